@@ -1,0 +1,21 @@
+import type { Locator, Page } from 'playwright-core';
+
+const ROLES = ['link', 'tab', 'menuitem', 'checkbox', 'radio', 'switch', 'option'] as const;
+
+/** What a person can press: by its accessible name, else by its test id. */
+export function pressable(page: Page, name: string): Locator {
+  const byRole = ROLES.reduce(
+    (all, role) => all.or(page.getByRole(role, { name, exact: true })),
+    page.getByRole('button', { name, exact: true }),
+  );
+  return byRole.or(page.getByTestId(name)).filter({ visible: true });
+}
+
+/** A text field: by its label, its placeholder or its test id. */
+export function field(page: Page, name: string): Locator {
+  return page
+    .getByRole('textbox', { name, exact: true })
+    .or(page.getByPlaceholder(name, { exact: true }))
+    .or(page.getByTestId(name))
+    .filter({ visible: true });
+}
