@@ -1,0 +1,2 @@
+export type AlertButton = { text: string; onPress?: () => void; style?: 'default' | 'cancel' | 'destructive' };
+export type AlertOptions = { cancelable?: boolean };

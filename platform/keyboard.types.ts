@@ -1,0 +1,1 @@
+export type KeyboardHandlers = { shown?: () => void; hidden?: () => void };

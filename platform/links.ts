@@ -1,0 +1,16 @@
+import { Linking } from 'react-native';
+
+/** The link that started the app. */
+export const getLaunchUrl = (): Promise<string | null> => Linking.getInitialURL();
+
+export function onUrl(handler: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
+  return () => subscription.remove();
+}
+
+export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+
+/** Rejects when no app takes the address. */
+export async function openUrl(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
