@@ -1,0 +1,88 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { accountRoutes } from './accounts';
+import { obeySwitches, type Switch, switchFault } from './switches';
+import { bodyOf, createWorld, refuse, sessionOf, type World } from './world';
+
+export const basePath = '/qv2api';
+
+export interface InsurerOptions {
+  /** State to start from and to look into; a fresh one by default. */
+  world?: World;
+}
+
+export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
+  const app = new Hono();
+  const api = new Hono();
+  let switches: Switch[] = [];
+
+  api.use(cors()); // the development server of the app has a port of its own
+  api.use(async (c, next) => {
+    const seen = {
+      method: c.req.method,
+      path: c.req.path.slice(basePath.length),
+      query: c.req.query(),
+      body: c.req.header('Content-Type')?.includes('json') ? await bodyOf(c) : null,
+      signedIn: Boolean(sessionOf(world, c)),
+      status: 0,
+    };
+    world.requests.push(seen);
+    if (world.requests.length > 500) world.requests.shift();
+    await next();
+    seen.status = c.res.status;
+  });
+  api.use(
+    obeySwitches(
+      () => switches,
+      (c) => c.req.path.slice(basePath.length),
+    ),
+  );
+
+  api.route(
+    '/public/qv2',
+    accountRoutes(world, () => ({
+      conventionalPolicies: 0,
+      takafulPolicies: 0,
+      conventionalProposals: 0,
+      takafulProposals: 0,
+      unread: 0,
+    })),
+  );
+
+  api.post('/public/notification/token', async (c) => {
+    const session = sessionOf(world, c);
+    if (!session) return c.json(refuse('Not authorized'), 401);
+    const body = await bodyOf(c);
+    const { subscriberId } = session.customer;
+    const deviceId = String(body.notificationDeviceId ?? '');
+    world.pushTokens = world.pushTokens.filter((one) => one.deviceId !== deviceId);
+    world.pushTokens.push({ subscriberId, deviceId, token: String(body.notificationFireBaseToken ?? '') });
+    return c.json({ status: 'Y', message: 'Token Stored' });
+  });
+
+  app.route(basePath, api);
+
+  app.post('/sandbox/switches', async (c) => {
+    const wanted = (await bodyOf(c)) as unknown as Switch;
+    const fault = switchFault(wanted);
+    if (fault) return c.json({ error: fault }, 400);
+    switches.push(wanted);
+    return c.json(switches);
+  });
+  app.post('/sandbox/reset', (c) => {
+    switches = [];
+    Object.assign(world, createWorld());
+    return c.json({ reset: true });
+  });
+  app.get('/sandbox/state', (c) => {
+    const { outbox, pushTokens, requests } = world;
+    return c.json({ outbox, pushTokens, requests, switches });
+  });
+
+  app.notFound((c) => c.json(refuse(`${c.req.method} ${c.req.path} is not served here`), 404));
+  app.onError((error, c) => {
+    console.error(error);
+    return c.json(refuse('Internal server error'), 500);
+  });
+  return app;
+}

@@ -1,0 +1,33 @@
+import { createInsurer } from './insurer/app';
+import { brokenHeader, type Switch } from './insurer/switches';
+import { createWorld, idKey } from './insurer/world';
+
+/** An insurer of one's own, in process: `global.fetch = startInsurer().fetch` and the app talks to it. */
+export function startInsurer() {
+  const world = createWorld();
+  const app = createInsurer({ world });
+  const control = (path: string, body: object) =>
+    app.request(path, { method: 'POST', body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } });
+
+  const fetch = async (url: string | URL | Request, init?: RequestInit): Promise<Response> => {
+    const response = await app.request(url instanceof URL ? url.href : url, init);
+    if (response.headers.has(brokenHeader)) throw new TypeError('Network request failed');
+    return response;
+  };
+
+  return {
+    fetch,
+    insurer: {
+      world,
+      /** The requests seen so far whose path begins with `path`. */
+      requests: (path = '') => world.requests.filter((one) => one.path.startsWith(path)),
+      /** The PIN last sent to an id. */
+      pin: (id: string) => world.outbox.find((one) => idKey(one.to) === idKey(id))?.pin,
+      switch: async (wanted: Switch) => {
+        const response = await control('/sandbox/switches', wanted);
+        if (!response.ok) throw new Error(await response.text());
+      },
+      reset: () => control('/sandbox/reset', {}),
+    },
+  };
+}
