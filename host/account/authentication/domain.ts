@@ -1,0 +1,216 @@
+import { createAction } from '@reduxjs/toolkit';
+import equal from 'fast-deep-equal';
+import { call, put, race, take } from 'redux-saga/effects';
+import { createDomain, latest } from '../../../platform/store';
+import { SIGN_OUT } from '../../shell/domain';
+import { setUser, setUserProperties } from '../../shell/telemetry';
+import { reset as resetFingerPrint } from '../fingerPrint/actions';
+import * as api from './api';
+import { getCredentials } from './credentials';
+import type { CurrentUser, SignInCredentials, SignOutPayload, StoredCredentials } from './types';
+
+/** What the user fetch must know of the sign-in it follows. */
+type SignInKind = { restored?: boolean; kept?: boolean };
+
+export const auth = createAction<SignInCredentials>('app/Authentication/AUTH');
+export const authSuccess = createAction<SignInKind>('app/Authentication/AUTH_SUCCESS');
+export const authFailure = createAction<{ error: unknown }>('app/Authentication/AUTH_FAILURE');
+export const setCurrentUser = createAction<CurrentUser>('app/Authentication/SET_CURRENT_USER');
+export const fetchLocal = createAction('app/Authentication/FETCH_LOCAL');
+export const fetchLocalSuccess = createAction('app/Authentication/FETCH_LOCAL_SUCCESS');
+export const fetchLocalFailure = createAction('app/Authentication/FETCH_LOCAL_FAILURE');
+export const signOut = createAction<SignOutPayload>(SIGN_OUT);
+export const signOutSuccess = createAction('app/Authentication/SIGN_OUT_SUCCESS');
+export const signOutFailure = createAction('app/Authentication/SIGN_OUT_FAILURE');
+export const reset = createAction('app/Authentication/RESET');
+/** The inbox marks a notification as read. */
+export const UPDATE_STATUS = 'apps/UPDATE_STATUS';
+
+export type AuthenticationState = {
+  currentUser: CurrentUser | null;
+  authenticated: boolean;
+  /** A server code ("P", "U", "S"), "F" for a refused fingerprint sign-in, a text, or what a request failed with. */
+  error: unknown;
+  localChecked: boolean;
+  localChecking: boolean;
+  userChecked: boolean;
+  submitting: boolean;
+  signedOut: boolean;
+  resetTheme: boolean;
+};
+
+export const initialState: AuthenticationState = {
+  currentUser: null,
+  authenticated: false,
+  error: false,
+  localChecked: false,
+  localChecking: false,
+  userChecked: false,
+  submitting: false,
+  signedOut: false,
+  resetTheme: false,
+};
+
+// --- The customer in analytics and crash reports: a number and programme flags, nothing that names a person ----------
+
+export function onSignIn({ subscriberId, loginType, memberShipType, notificationsCount, status }: CurrentUser) {
+  const { vantor, ...counts } = status;
+  const record = {
+    id: subscriberId,
+    loginType,
+    memberShipType,
+    notificationsCount,
+    ...counts,
+    islamicTier: vantor.islamicTier,
+    conventionalTier: vantor.conventionalTier,
+    islamic: status.islamicCount > 0,
+    conventional: status.conventionalCount > 0,
+    islamicVantor: vantor.islamic,
+    conventionalVantor: vantor.conventional,
+  };
+  setUser(record).catch(() => {});
+  setUserProperties({ id: subscriberId }).catch(() => {});
+}
+
+export function onSignOut() {
+  setUser({ id: '0' }).catch(() => {});
+  setUserProperties({ id: '0' }).catch(() => {});
+}
+
+// --- Effect handlers ---------------------------------------------------------------------------------------------------
+
+/** A credential store that can't be read is no reason to refuse a password. */
+const readCredentials = () => getCredentials().catch(() => null);
+
+export function* authenticateSaga(credentials: SignInCredentials): Generator {
+  try {
+    const entry = (yield call(readCredentials)) as StoredCredentials | null;
+    const answer = (yield call(api.signIn, credentials)) as api.SignInAnswer;
+    if (answer.token && answer.token !== '0') {
+      const kept = Boolean(credentials.keepLoggedIn);
+      yield call(api.localSignIn, answer.token, kept);
+      yield call(api.keepLoggedIn, kept);
+      if (entry && entry.username !== credentials.id?.trim()) yield put(resetFingerPrint());
+      yield put(authSuccess({ kept }));
+    } else if (credentials.isFingerPrintLogin) {
+      yield put(resetFingerPrint());
+      yield put(authFailure({ error: 'F' }));
+    } else yield put(authFailure({ error: answer.message || answer.response }));
+  } catch (error) {
+    yield put(authFailure({ error }));
+  }
+}
+
+function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
+  try {
+    const stored = restored ? ((yield call(api.getUserLocal)) as CurrentUser | null) : null;
+    if (stored) {
+      yield put(setCurrentUser(stored));
+      yield call(onSignIn, stored);
+    }
+    const { status, response } = (yield call(api.getUser)) as Awaited<ReturnType<typeof api.getUser>>;
+    if (status !== 200) {
+      yield put(authFailure({ error: 'Something went wrong on fetching user detail' }));
+    } else if (!stored || !equal(stored, response)) {
+      yield put(setCurrentUser(response));
+      if (restored || kept) yield call(api.setUserLocal, response);
+      yield call(onSignIn, response);
+    }
+  } catch {
+    yield put(authFailure({ error: 'Not Authorized' }));
+  }
+}
+
+/** Sign-out ends it: a late answer would put the customer back and write the record to the device again. */
+export function* fetchCurrentUserSaga(kind: SignInKind): Generator {
+  yield race([call(loadCurrentUser, kind), take(SIGN_OUT)]);
+}
+
+export function* fetchLocalSaga(): Generator {
+  try {
+    const token = (yield call(api.getStoredToken)) as string | null;
+    if (token && (yield call(api.isKeptLoggedIn)) === true) {
+      yield call(api.localSignIn, token, true);
+      yield put(authSuccess({ restored: true }));
+      yield put(fetchLocalSuccess());
+      return;
+    }
+  } catch {
+    // A device store that can't be read holds no sign-in.
+  }
+  yield put(fetchLocalFailure());
+}
+
+export function* signOutSaga(payload: SignOutPayload): Generator {
+  try {
+    const answer = (yield call(api.signOut, payload)) as { status?: string };
+    if (answer.status !== 'Y') throw answer;
+    yield call(api.localSignOut);
+    yield put(signOutSuccess());
+    yield call(onSignOut);
+  } catch {
+    yield put(signOutFailure());
+  }
+}
+
+// --- The domain --------------------------------------------------------------------------------------------------------
+
+export const authentication = createDomain<AuthenticationState>({
+  key: 'authentication',
+  initialState,
+  effects: [
+    latest(signOut.type, signOutSaga),
+    latest(auth.type, authenticateSaga),
+    latest(authSuccess.type, fetchCurrentUserSaga),
+    latest(fetchLocal.type, fetchLocalSaga),
+  ],
+  reducer: (builder) =>
+    builder
+      .addCase(fetchLocal, (state) => {
+        state.localChecking = true;
+      })
+      .addCase(fetchLocalSuccess, (state) => {
+        Object.assign(state, { localChecking: false, localChecked: true });
+      })
+      .addCase(fetchLocalFailure, (state) => {
+        Object.assign(state, { localChecking: false, localChecked: true, userChecked: true, resetTheme: true });
+      })
+      .addCase(auth, (state) => {
+        Object.assign(state, { submitting: true, error: false });
+      })
+      .addCase(authFailure, (state, { payload }) => ({
+        ...state,
+        authenticated: false,
+        submitting: false,
+        error: payload.error,
+        userChecked: true,
+        currentUser: null,
+      }))
+      .addCase(setCurrentUser, (state, { payload }) => ({
+        ...state,
+        submitting: false,
+        authenticated: true,
+        userChecked: true,
+        currentUser: payload,
+        signedOut: false,
+      }))
+      .addCase(signOut, (state) => {
+        state.submitting = true;
+      })
+      .addCase(signOutSuccess, (state) => {
+        Object.assign(state, { authenticated: false, currentUser: null, submitting: false, signedOut: true });
+      })
+      .addCase(signOutFailure, (state) => {
+        Object.assign(state, { submitting: false, error: false });
+      })
+      .addCase(reset, (state) => {
+        state.error = false;
+      })
+      .addCase(UPDATE_STATUS, ({ currentUser }) => {
+        // The server sends the count as a number or as text.
+        const count = Number(currentUser?.notificationsCount);
+        if (currentUser && count > 0) currentUser.notificationsCount = count - 1;
+      }),
+});
+
+export const selectAuthenticationDomain = authentication.select;

@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { type RegisteredStore, renderProp, useOperations } from '../../../platform/store';
+import { fingerPrint } from '../fingerPrint/domain';
+import { auth, authentication, fetchLocal, reset, selectAuthenticationDomain, signOut } from './domain';
+import type { CurrentUser } from './types';
+
+export type * from './types';
+export { selectAuthenticationDomain };
+
+/** One check of the stored sign-in for all components that appear within half a second of each other. */
+let scheduled: ReturnType<typeof setTimeout> | undefined;
+function checkStoredSignIn(store: RegisteredStore) {
+  clearTimeout(scheduled);
+  scheduled = setTimeout(() => {
+    if (!selectAuthenticationDomain(store.getState()).localChecked) store.dispatch(fetchLocal());
+  }, 500);
+}
+
+export function useAuthentication() {
+  const store = useStore() as unknown as RegisteredStore;
+  // First, so that a sign-in which ends fingerprint sign-in finds the handler that removes the stored entry.
+  fingerPrint.register(store);
+  const state = authentication.useSlice();
+  const operations = useOperations({ auth, signOut, reset });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
+  useEffect(() => {
+    if (!state.localChecked) checkStoredSignIn(store);
+  }, []);
+  return { ...state, isLoggedIn: state.authenticated, ...operations };
+}
+
+const nobody: Partial<CurrentUser> = {};
+export const useCurrentUser = (): Partial<CurrentUser> =>
+  useSelector(selectAuthenticationDomain, undefined).currentUser ?? nobody;
+
+export const useIsLoggedIn = () => ({ isLoggedIn: useSelector(selectAuthenticationDomain).authenticated });
+
+export const Authentication = renderProp(useAuthentication);

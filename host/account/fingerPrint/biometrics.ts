@@ -1,0 +1,12 @@
+import { authenticate, isSensorAvailable } from '../../../platform/biometrics';
+
+/** True when the device has a usable sensor other than face recognition. */
+export const checkBiometricSupportednEnrolled = (): Promise<boolean> => isSensorAvailable().catch(() => false);
+
+/** Shows the device's prompt; rejects when it is cancelled, not recognised or can't be shown. */
+export const authenticateFingerPrint = () =>
+  authenticate({
+    title: 'Authentication Required',
+    sensorDescription: 'Place your finger on touch sensor',
+    cancelLabel: 'Cancel',
+  });

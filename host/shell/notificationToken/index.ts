@@ -1,0 +1,93 @@
+import { createAction } from '@reduxjs/toolkit';
+import { call, put } from 'redux-saga/effects';
+import { deleteToken } from '../../../platform/messaging';
+import { createDomain, every, renderProp, useOperations } from '../../../platform/store';
+import { submitActions } from '../domain';
+import { type ApiEnvelope, request } from '../request';
+import { getDeviceId, getFCMToken } from './push';
+
+type Registration = { token: string; deviceId: string };
+type NotificationTokenState = {
+  submitting: boolean;
+  error: unknown;
+  submitted: false | string;
+  removed: false | string;
+};
+
+const { submit, submitSuccess, submitFailure } = submitActions<void, string>('NotificationToken');
+const removeToken = createAction('app/NotificationToken/REMOVE_TOKEN');
+const removeSuccess = createAction<string>('app/NotificationToken/REMOVE_TOKEN_SUCCESS');
+const removeFailure = createAction<unknown>('app/NotificationToken/REMOVE_TOKEN_FAILURE');
+
+/** The next customer's registration waits for it, or it would name a token about to be deleted. */
+let removal: Promise<unknown> = Promise.resolve();
+
+export const api = {
+  submit: ({ token, deviceId }: Registration) =>
+    request({
+      url: '/public/notification/token',
+      method: 'POST',
+      body: { notificationFireBaseToken: token, notificationPlayerId: '', notificationDeviceId: deviceId },
+    }),
+  /**
+   * The server keeps the registration, so the device gives up its own token: messages for the customer who left no
+   * longer arrive here.
+   */
+  async removeToken(): Promise<ApiEnvelope> {
+    removal = deleteToken().catch(() => {});
+    await Promise.all([removal, new Promise((resolve) => setTimeout(resolve, 1000))]);
+    return { status: 'Y' };
+  },
+};
+
+export function* submitSaga(): Generator {
+  try {
+    yield removal;
+    const token = (yield call(getFCMToken)) as string | null;
+    const deviceId = (yield call(getDeviceId)) as string;
+    if (!token) return;
+    const { status, message } = (yield call(api.submit, { token, deviceId })) as ApiEnvelope;
+    if (status === 'Y') yield put(submitSuccess(message === 'S' ? 'Token Stored' : 'Token Updated'));
+    else yield put(submitFailure({ error: message }));
+  } catch (error) {
+    yield put(submitFailure(error));
+  }
+}
+
+export function* removeTokenSaga(): Generator {
+  try {
+    const { status, message } = (yield call(api.removeToken)) as ApiEnvelope;
+    if (status === 'Y') yield put(removeSuccess('Token Removed'));
+    else yield put(removeFailure({ error: message }));
+  } catch (error) {
+    yield put(removeFailure(error));
+  }
+}
+
+export const notificationToken = createDomain<NotificationTokenState>({
+  key: 'notificationToken',
+  initialState: { submitting: false, error: false, submitted: false, removed: false },
+  effects: [every(submit.type, submitSaga), every(removeToken.type, removeTokenSaga)],
+  reducer: (builder) => {
+    const busy = (state: NotificationTokenState) => ({ ...state, submitting: true });
+    const failed = (state: NotificationTokenState, { payload }: { payload: unknown }) => ({
+      ...state,
+      submitting: false,
+      error: payload,
+    });
+    builder
+      .addCase(submit, busy)
+      .addCase(submitSuccess, (state, { payload }) => ({ ...state, submitting: false, submitted: payload }))
+      .addCase(submitFailure, failed)
+      .addCase(removeToken, busy)
+      .addCase(removeSuccess, (state, { payload }) => ({ ...state, submitting: false, removed: payload }))
+      .addCase(removeFailure, failed);
+  },
+});
+export const selectNotificationTokenDomain = notificationToken.select;
+
+export const useNotificationToken = () => ({
+  ...notificationToken.useSlice(),
+  ...useOperations({ submit, removeToken }),
+});
+export const NotificationToken = renderProp(useNotificationToken);

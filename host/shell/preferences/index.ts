@@ -1,0 +1,65 @@
+import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { renderProp } from '../../../platform/store';
+import type { CurrentUser } from '../../account/authentication/types';
+import { themes, useThemeDispatch } from '../../kit/theme';
+import { createStoredRecord } from '../storedRecord';
+
+/** The insurance family that the app serves. */
+export type AppType = 'conventional' | 'islamic';
+export type Preferences = { appType: AppType; isVantor: boolean; isActiveVantor: boolean };
+
+export const preferences = createStoredRecord<Preferences>('UserPreferences', 'userPreferences');
+export const selectUserPreferencesDomain = preferences.domain.select;
+
+export function useUserPreferences() {
+  const { clear: _, ...record } = preferences.useRecord();
+  const setTheme = useThemeDispatch();
+  const isVantor = record.data?.isVantor;
+  useEffect(() => {
+    setTheme(isVantor ? themes.VANTOR : themes.DEFAULT);
+  }, [isVantor, setTheme]);
+  return record;
+}
+
+type Customer = Partial<CurrentUser> | null | undefined;
+
+/** The family to store for a request: a customer with policies in one family only sees that one. */
+export function deriveAppType(requested: AppType, customer: Customer, stored?: AppType): AppType {
+  const { conventionalCount, islamicCount } = customer?.status ?? {};
+  // With no policies at all there is nothing to switch to; following both rules would switch back and forth.
+  if (conventionalCount === 0 && islamicCount === 0) return requested;
+  let appType = requested;
+  if (conventionalCount === 0 && stored !== 'islamic') appType = 'islamic';
+  if (islamicCount === 0 && stored === 'islamic') appType = 'conventional';
+  return appType;
+}
+
+type SetAppType = (requested: AppType, customer?: Customer) => void;
+
+/** The family, its setter, card membership, whether it is takaful, and whether the card is active. */
+export function useAppType(): [AppType | undefined, SetAppType, boolean | undefined, boolean, boolean | undefined] {
+  const { data, update } = useUserPreferences();
+  const store = useStore<Record<string, unknown>>();
+  const setAppType = useCallback<SetAppType>(
+    (requested, customer) => {
+      const stored = selectUserPreferencesDomain(store.getState()).data?.appType;
+      const appType = deriveAppType(requested, customer, stored);
+      const vantor = customer?.status?.vantor;
+      update({
+        appType,
+        isVantor: vantor?.[appType] ?? false,
+        isActiveVantor: vantor?.active?.[appType] ?? false,
+      });
+    },
+    [store, update],
+  );
+  return [data?.appType, setAppType, data?.isVantor, data?.appType === 'islamic', data?.isActiveVantor];
+}
+
+export const UserPreferences = renderProp(useUserPreferences);
+
+/** The API's letter of a family. */
+export const familyLetter = (appType?: AppType) => (appType === 'islamic' ? 'T' : 'C');
+/** The family's section of the app settings. */
+export const familySection = (appType?: AppType) => (appType === 'islamic' ? 'takaful' : 'conventional');

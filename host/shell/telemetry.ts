@@ -1,0 +1,95 @@
+import { crashlytics, facebookEvents, firebaseAnalytics, performance } from '../../platform/telemetry';
+import { config } from './config';
+import { Log } from './log';
+
+type Params = Record<string, unknown>;
+export type Purchase = { title: string; type: string; id: number | string; price: number; brand: string };
+
+let allowed = false;
+
+/** Nothing is sent, and nothing kept for later, until this was called with true. */
+export const setIsAllowed = (isAllowed: boolean) => {
+  allowed = isAllowed;
+};
+
+const trace = (message: string, ...values: unknown[]) => {
+  if (config.LOG_ANALYTICS) Log(`ANALYTICS: ${message}`, ...values);
+};
+
+export async function initAnalytics() {
+  trace('INITIALIZING');
+  if (allowed) await firebaseAnalytics.setCollectionEnabled(true);
+}
+
+export async function setUser({ id, ...properties }: { id?: number | string } & Params) {
+  trace('SETTING USER:', id);
+  if (!allowed || !id) return;
+  await firebaseAnalytics.setUserId(String(id));
+  for (const [name, value] of Object.entries(properties)) await firebaseAnalytics.setUserProperty(name, String(value));
+}
+
+export async function setUserId(id?: number | string) {
+  trace('SETTING USER ID:', id);
+  if (allowed && id) await firebaseAnalytics.setUserId(String(id));
+}
+
+export async function logScreen(route: { name: string; params?: Params }, extra: Params = {}) {
+  const params = { ...route.params, ...extra };
+  trace('LOGGING SCREEN:', route.name, params);
+  if (!allowed) return;
+  await firebaseAnalytics.logScreenView(route.name);
+  await firebaseAnalytics.logEvent(route.name, params);
+  await facebookEvents.logEvent(route.name, params);
+}
+
+export async function logEvent(name: string, params?: Params) {
+  trace('LOGGING EVENT:', name, params);
+  if (!allowed) return;
+  await firebaseAnalytics.logEvent(name, params);
+  await facebookEvents.logEvent(name, params ?? {});
+}
+
+const item = ({ brand, id, title, type }: Purchase) => ({
+  item_brand: brand,
+  item_id: String(id),
+  item_name: title,
+  item_category: type,
+});
+
+export async function logPurchase(purchase: Purchase) {
+  trace('LOGGING PURCHASE:', purchase);
+  if (!allowed) return;
+  const { title, type, id, price } = purchase;
+  await facebookEvents.logPurchase(price, 'PKR', { title, type, id, price });
+  await firebaseAnalytics.logPurchase({ value: price, currency: 'PKR', items: [item(purchase)] });
+}
+
+export async function logInitiateCheckout(purchase: Purchase) {
+  trace('LOGGING INITIATE CHECKOUT:', purchase);
+  if (!allowed) return;
+  const { title, type, id, price } = purchase;
+  await facebookEvents.logEvent(
+    'fb_mobile_initiated_checkout',
+    { content: title, contentId: id, contentType: type, currency: 'PKR', numItems: 1 },
+    price,
+  );
+  await firebaseAnalytics.logBeginCheckout({ value: price, currency: 'pkr', items: [item(purchase)] });
+}
+
+// --- Crash reports and performance, which wait for no permission -----------------------------------------------------
+
+export const initCrashlytics = () => crashlytics.setCollectionEnabled(true);
+export const initPerformance = () => performance.setCollectionEnabled(true);
+export const log = (message: string) => crashlytics.log(message);
+export const recordError = (error: Error) => crashlytics.recordError(error);
+
+export async function setProps(props: Params) {
+  for (const [name, value] of Object.entries(props)) {
+    if (name === 'uid') await crashlytics.setUserId(String(value));
+    else await crashlytics.setAttribute(name, String(value));
+  }
+}
+
+export async function setUserProperties({ id, email = '', name = '' }: { id?: string; email?: string; name?: string }) {
+  if (id) await setProps({ uid: id, id, name, email });
+}
