@@ -5,3 +5,23 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} })); // icons render at once
+jest.mock('../telemetry', () => require('../telemetry.web')); // tests read what was sent from window.__telemetry
+jest.mock('../messaging', () => ({
+  getPermission: jest.fn(async () => 'authorized'),
+  requestPermission: jest.fn(async () => 'authorized'),
+  getToken: jest.fn(async () => 'test-token'),
+  deleteToken: jest.fn(async () => {}),
+  getInitialNotificationData: jest.fn(async () => null),
+}));
+jest.mock('../tracking', () => ({
+  getTrackingStatus: jest.fn(async () => 'unavailable'),
+  requestTracking: jest.fn(async () => 'unavailable'),
+}));
+jest.mock('../secureStore', () => {
+  const secrets = new Map();
+  return {
+    getSecret: jest.fn(async (key) => secrets.get(key) ?? null),
+    setSecret: jest.fn(async (key, value) => void secrets.set(key, value)),
+    deleteSecret: jest.fn(async (key) => void secrets.delete(key)),
+  };
+});

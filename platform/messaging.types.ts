@@ -1,0 +1,1 @@
+export type MessagingPermission = 'authorized' | 'denied' | 'not-determined' | 'provisional';

@@ -1,0 +1,22 @@
+import type { MessagingPermission } from './messaging.types';
+
+export type { MessagingPermission };
+
+// No push messages reach the browser; the token only lets the registration with the server run.
+const TOKEN_KEY = 'messaging/token';
+
+export const getPermission = async (): Promise<MessagingPermission> => 'authorized';
+export const requestPermission = async (): Promise<MessagingPermission> => 'authorized';
+
+export async function getToken(): Promise<string | null> {
+  const stored = localStorage.getItem(TOKEN_KEY);
+  if (stored) return stored;
+  const bytes = Array.from(crypto.getRandomValues(new Uint8Array(16)));
+  const token = `browser-${bytes.map((byte) => byte.toString(16).padStart(2, '0')).join('')}`;
+  localStorage.setItem(TOKEN_KEY, token);
+  return token;
+}
+
+export const deleteToken = async (): Promise<void> => localStorage.removeItem(TOKEN_KEY);
+
+export const getInitialNotificationData = async (): Promise<Record<string, string> | null> => null;

@@ -1,0 +1,16 @@
+import { Dimensions, type ScaledSize } from 'react-native';
+
+/** On a wide window the app stands as a column of this width (see public/index.html). */
+const COLUMN_WIDTH = 480;
+
+// React Native Web hands this very record to every reader and listener, and the first listener runs first. So the
+// column's width is also what `useWindowDimensions` gives, in the app and in its libraries.
+const narrow = (window: ScaledSize): ScaledSize =>
+  Object.assign(window, { width: Math.min(window.width, COLUMN_WIDTH) });
+Dimensions.addEventListener('change', ({ window }) => narrow(window));
+const window = narrow(Dimensions.get('window'));
+
+export const windowWidth = window.width;
+export const windowHeight = window.height;
+export const statusBarHeight = 0;
+export const bottomInset = 0;

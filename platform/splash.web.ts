@@ -1,0 +1,3 @@
+// The page shows its boot ground until the app draws.
+export async function holdSplash(): Promise<void> {}
+export async function hideSplash(): Promise<void> {}
