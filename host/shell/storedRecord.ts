@@ -58,7 +58,10 @@ export function createStoredRecord<T extends object>(name: string, key: string, 
         .addCase(actions.fetchSuccess, (state, { payload }) => void Object.assign(state, read({ data: payload as T })))
         .addCase(actions.fetchFailure, (state, { payload }) => void Object.assign(state, read({ error: payload })))
         .addCase(actions.submit, (state) => void Object.assign(state, { submitting: true }))
-        .addCase(actions.submitSuccess, (state, { payload }) => void Object.assign(state, written({ data: payload as T })))
+        .addCase(
+          actions.submitSuccess,
+          (state, { payload }) => void Object.assign(state, written({ data: payload as T })),
+        )
         .addCase(actions.submitFailure, (state, { payload }) => void Object.assign(state, written({ error: payload })))
         .addCase(actions.clear, (state) => void Object.assign(state, { data: null }));
     },

@@ -1,0 +1,76 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { useAuthentication } from '../account/authentication';
+import { useAppConfigs } from './appConfigs';
+import { config } from './config';
+import { LanguageProvider, translationMessages } from './language';
+import { takafulMessages } from './language/takafulMessages';
+import { NoNetworkThumb } from './NoNetworkThumb';
+import { AppNavigator } from './navigation/AppNavigator';
+import { deepLinkingHandler } from './navigation/deepLinks';
+import type { RouteName, RouteParams } from './navigation/paths';
+import { useNetworkInformation } from './network';
+import { useNotificationToken } from './notificationToken';
+import { type AppType, useAppType, useUserPreferences } from './preferences';
+import { useUserInformation } from './userInformation';
+
+type FirstRoute = { name: RouteName; params: RouteParams };
+
+async function firstRouteFor(appType?: AppType): Promise<FirstRoute> {
+  if (!appType) return { name: 'preference', params: {} };
+  const target = await deepLinkingHandler().catch(() => null);
+  return target ? { name: target.routeName, params: target.params } : { name: config.initialRouteName, params: {} };
+}
+
+function Boot() {
+  const { checked } = useUserPreferences();
+  const [appType, setAppType] = useAppType();
+  const { clear: clearUserInformation } = useUserInformation();
+  useAppConfigs();
+  const { currentUser, localChecked, resetTheme, signedOut } = useAuthentication();
+  const { submit: submitToken, removeToken, submitted } = useNotificationToken();
+
+  const [firstRoute, setFirstRoute] = useState<FirstRoute | null>(null);
+  const choosing = useRef(false);
+  useEffect(() => {
+    if (!checked || choosing.current) return;
+    choosing.current = true;
+    firstRouteFor(appType).then(setFirstRoute);
+  }, [checked, appType]);
+
+  const userId = currentUser?.userId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the signed-in customer alone
+  useEffect(() => {
+    if (userId) submitToken();
+    else if (submitted) removeToken();
+  }, [userId]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a family chosen by hand must not be derived again
+  useEffect(() => {
+    if (appType) setAppType(appType, currentUser);
+  }, [resetTheme, currentUser]);
+
+  useEffect(() => {
+    if (signedOut) clearUserInformation();
+  }, [signedOut, clearUserInformation]);
+
+  if (!firstRoute || !localChecked) return null;
+  return <AppNavigator initialRouteName={firstRoute.name} initialRouteParams={firstRoute.params} />;
+}
+
+/** Starts what must run from the first moment, chooses the first route and the texts, and shows the navigator. */
+export function AppContainer() {
+  const { isConnected } = useNetworkInformation();
+  const isTakaful = useAppType()[3];
+  const messages = useMemo(
+    () => (isTakaful ? { en: { ...translationMessages.en, ...takafulMessages.en } } : translationMessages),
+    [isTakaful],
+  );
+  return (
+    <LanguageProvider messages={messages}>
+      <>
+        <Boot />
+        {isConnected !== true && <NoNetworkThumb />}
+      </>
+    </LanguageProvider>
+  );
+}

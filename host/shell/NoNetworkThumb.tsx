@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { FormattedMessage } from '../kit/FormattedMessage';
+import { metrics } from '../kit/metrics';
+import { colors } from '../kit/theme';
+
+/** The notice over the bottom of the screen while the device is offline. */
+export function NoNetworkThumb() {
+  const [entered] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(entered, {
+      toValue: 1,
+      duration: 400,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: true,
+    }).start();
+  }, [entered]);
+  const translateY = entered.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
+  return (
+    <Animated.View
+      accessibilityLiveRegion="polite"
+      pointerEvents="none"
+      style={[styles.bar, { opacity: entered, transform: [{ translateY }] }]}
+    >
+      <FormattedMessage
+        id="app.components.NoNetworkThumb.noNetworkConnection"
+        defaultMessage="No internet Connection! Some features might not work"
+        style={styles.text}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    zIndex: 10,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: metrics.space1x,
+    paddingBottom: metrics.bottomSpacing + metrics.space1x,
+    borderTopLeftRadius: metrics.radius4x,
+    borderTopRightRadius: metrics.radius4x,
+    backgroundColor: colors.errorBackground,
+  },
+  text: { color: colors.white, fontSize: metrics.fontInput, textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { addressBar } from '../../../platform/addressBar';
+import { onUrl } from '../../../platform/links';
+import { hideSplash } from '../../../platform/splash';
+import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
+import { Log } from '../log';
+import { logScreen, setIsAllowed } from '../telemetry';
+import { urlExtractor } from './deepLinks';
+import { pathOf, type RouteName, type RouteParams } from './paths';
+import { routes } from './routes';
+import { goTo, type Navigation } from './types';
+
+const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
+const navigator = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+
+onUrl((url) => {
+  if (!url || !navigator.isReady()) return;
+  Log('Linking', url);
+  const target = urlExtractor(url);
+  if (target) goTo(navigator as unknown as Navigation, target.routeName, target.params);
+});
+
+const linking = addressBar({
+  toPath: pathOf,
+  fromPath(path) {
+    const target = urlExtractor(`varnellife:/${path}`);
+    return target && { name: target.routeName, params: target.params };
+  },
+});
+
+// Parameters may hold passwords, identity numbers and functions: analytics gets these alone.
+const loggedParams = ['productId', 'notificationId', 'claimId', 'docId', 'groupIndex', 'index', 'source', 'launcher'];
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+const focused = (state: AnyState) => state.routes[state.index ?? state.routes.length - 1];
+
+/** The shown route, or the one shown by a navigator inside it, as analytics may know it. */
+export function screenView(state: AnyState) {
+  const last = state.routes.at(-1);
+  const route = last?.state?.routes.length ? focused(last.state) : last;
+  if (!route) return null;
+  const params = Object.entries(route.params ?? {}).filter(
+    ([name, value]) => loggedParams.includes(name) && ['string', 'number'].includes(typeof value),
+  );
+  return { name: route.name, params: Object.fromEntries(params) };
+}
+
+let settling: ReturnType<typeof setTimeout> | undefined;
+function logSettledScreen(state?: NavigationState) {
+  clearTimeout(settling);
+  settling = setTimeout(() => {
+    const view = state && screenView(state);
+    if (view) logScreen(view).catch(() => {});
+  }, 200);
+}
+
+async function allowAnalytics() {
+  if ((await getTrackingStatus()) === 'not-determined') await requestTracking();
+  setIsAllowed(true);
+}
+
+type Props = { initialRouteName: RouteName; initialRouteParams: RouteParams };
+
+export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
+  useEffect(() => {
+    allowAnalytics().catch(() => {});
+    hideSplash();
+  }, []);
+  const [initialState] = useState(() => ({ routes: [{ name: initialRouteName, params: initialRouteParams }] }));
+
+  return (
+    <NavigationContainer
+      ref={navigator}
+      linking={linking}
+      initialState={initialState}
+      onStateChange={logSettledScreen}
+      documentTitle={{ formatter: () => 'Varnel Life' }}
+    >
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ headerShown: false, gestureEnabled: false }}
+      >
+        {Object.entries(routes).map(([name, { screen, navigationOptions }]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screen as never}
+            options={navigationOptions}
+            initialParams={initialRouteParams}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,26 @@
+import { defineMessages } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import type { ScreenProps } from './types';
+
+const messages = defineMessages({
+  text: {
+    id: 'app.screens.NotBuiltScreen.text',
+    defaultMessage: 'The page "{name}" is not part of this version yet.',
+  },
+});
+
+/** Stands in for the screen of a route that is still to come. */
+export default function NotBuiltScreen({ navigation, route }: ScreenProps) {
+  return (
+    <Screen testID="notBuiltScreen" navigation={navigation} headerTitle={route.name}>
+      <FormattedMessage {...messages.text} values={{ name: route.name }} style={styles.text} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { margin: metrics.space4x, fontSize: metrics.fontInput, lineHeight: 24, textAlign: 'center' },
+});

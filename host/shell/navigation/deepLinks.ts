@@ -1,0 +1,73 @@
+import { getLaunchUrl } from '../../../platform/links';
+import { Log, Warn } from '../log';
+import { getInitialNotificationRoute } from '../notificationToken/push';
+import { paths, type RouteName, type RouteParams } from './paths';
+
+export type DeepLinkTarget = { routeName: RouteName; params: RouteParams };
+
+const patterns = Object.entries(paths).map(([name, path]) => ({
+  routeName: name as RouteName,
+  pattern: new RegExp(`^${path.replace(/:(\w+)/g, '(?<$1>[\\w\\-~% ]+)')}$`),
+}));
+
+function decoded(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path; // a lone "%" is no encoding
+  }
+}
+
+const unquote = (text: string) => decodeURIComponent(text.replace(/\+/g, ' '));
+const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
+
+function typed(text: string): unknown {
+  if (text === 'true' || text === 'false') return text === 'true';
+  return isNumeric(text) ? Number(text) : text;
+}
+
+function parseQuery(query: string): RouteParams {
+  const values = new Map<string, unknown>();
+  for (const pair of query.split('&').filter(Boolean)) {
+    const split = pair.indexOf('=');
+    const name = unquote(split < 0 ? pair : pair.slice(0, split));
+    const value = split < 0 ? null : typed(unquote(pair.slice(split + 1)));
+    values.set(name, values.has(name) ? [values.get(name), value].flat() : value);
+  }
+  return Object.fromEntries(values);
+}
+
+/** The route and parameters that a link names, or null. */
+export function urlExtractor(url: string): DeepLinkTarget | null {
+  try {
+    const [address = '', query] = `${url.split(':/')[1]}`.split('?');
+    const path = decoded(address.replace('/varnellife', ''))
+      .replace(/ /g, '-')
+      .replace(/['.+,%&()]/g, '');
+    const encoded = encodeURI(path);
+    const route = patterns.find(({ pattern }) => pattern.test(encoded));
+    const match = route?.pattern.exec(path);
+    if (!route || !match) return null;
+
+    const params: RouteParams = { ...match.groups };
+    if (query) params.query = parseQuery(query);
+    for (const [name, value] of Object.entries(params))
+      if (/id/i.test(name) && typeof value === 'string' && isNumeric(value)) params[name] = Number.parseInt(value, 10);
+    return { routeName: route.routeName, params };
+  } catch (error) {
+    Warn(error);
+    return null;
+  }
+}
+
+/** The target of the link, or of the push message, that started the app. */
+export async function deepLinkingHandler(): Promise<DeepLinkTarget | null> {
+  const url = (await getLaunchUrl()) || (await getInitialNotificationRoute())?.url;
+  Log('Linking', url);
+  const target = url ? urlExtractor(url) : null;
+  if (!url || !target) return null;
+  const launch = url.includes('https')
+    ? { source: 'DEEP_LINK', launcher: 'DeepLink' }
+    : { source: 'PUSH_NOTIFICATION', launcher: 'PushNotification' };
+  return { ...target, params: { ...target.params, ...launch } };
+}
