@@ -1,0 +1,61 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { join } from 'node:path';
+
+export const ROOT = join(__dirname, '..');
+
+const running = new Set<ChildProcess>();
+
+function end(child: ChildProcess) {
+  try {
+    // The whole group: the tools below start workers of their own.
+    if (child.pid && process.platform !== 'win32') process.kill(-child.pid, 'SIGKILL');
+    else child.kill('SIGKILL');
+  } catch {
+    // has ended by itself
+  }
+}
+
+process.on('exit', () => running.forEach(end));
+
+/** For a script that runs others: they end with it. */
+export function endOnSignal() {
+  for (const [signal, code] of [['SIGINT', 130] as const, ['SIGTERM', 143] as const]) {
+    process.once(signal, () => process.exit(code));
+  }
+}
+
+export type Result = { ok: boolean; output: string };
+
+/** Runs a JavaScript program (a path in node_modules, say) to its end and keeps what it prints. */
+export function run(args: string[], options: { env?: NodeJS.ProcessEnv; minutes?: number } = {}): Promise<Result> {
+  const { env, minutes = 10 } = options;
+  return new Promise((resolve) => {
+    const child = spawn(process.execPath, args, {
+      cwd: ROOT,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+      detached: process.platform !== 'win32',
+    });
+    running.add(child);
+    let output = '';
+    const add = (data: string) => {
+      output += data;
+    };
+    child.stdout.setEncoding('utf8').on('data', add);
+    child.stderr.setEncoding('utf8').on('data', add);
+    const timer = setTimeout(() => {
+      output += `\nStopped after ${minutes} minutes.\n`;
+      end(child);
+    }, minutes * 60_000);
+    const done = (ok: boolean) => {
+      clearTimeout(timer);
+      running.delete(child);
+      resolve({ ok, output });
+    };
+    child.on('error', (error) => {
+      output += error.message;
+      done(false);
+    });
+    child.on('close', (code) => done(code === 0));
+  });
+}
