@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { hideSplash } from '../../../platform/splash';
+import { useCurrentUser } from '../../account/authentication';
+import { Button } from '../../kit/Button';
+import { elevation } from '../../kit/elevation';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Icon } from '../../kit/Icon';
+import { Image } from '../../kit/Image';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { colors } from '../../kit/theme';
+import { goTo, type ScreenProps } from '../navigation/types';
+import { type AppType, useAppType } from '.';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.AppPreferenceScreen.header', defaultMessage: 'Welcome,' },
+  headerPitch: {
+    id: 'app.screens.AppPreferenceScreen.headerPitch',
+    defaultMessage: 'Please select your preference',
+  },
+  selectLabel: { id: 'app.screens.AppPreferenceScreen.selectLabel', defaultMessage: 'Enter' },
+  close: { id: 'app.screens.AppPreferenceScreen.close', defaultMessage: 'Close' },
+});
+
+const families: { appType: AppType; logo: 'varnelLifeLogo' | 'sorvaniLogo' }[] = [
+  { appType: 'conventional', logo: 'varnelLifeLogo' },
+  { appType: 'islamic', logo: 'sorvaniLogo' },
+];
+
+/** Asks which insurance family the app shall serve. */
+export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{ sustain: boolean }>) {
+  const setAppType = useAppType()[1];
+  const user = useCurrentUser();
+  const { islamic, conventional } = user.status?.vantor ?? {};
+  const holdsBothCards = Boolean(islamic && conventional);
+  const sustain = Boolean(route.params?.sustain);
+  const closeLabel = useFormattedMessage(messages.close);
+
+  const [shown] = useState(() => new Animated.Value(0));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
+  useEffect(() => {
+    const splash = setTimeout(hideSplash, 200);
+    if (holdsBothCards) StatusBar.setBarStyle('dark-content');
+    Animated.timing(shown, { toValue: 1, duration: 400, useNativeDriver: true }).start();
+    return () => clearTimeout(splash);
+  }, []);
+
+  const choose = (appType: AppType) => {
+    setAppType(appType, user);
+    goTo(navigation, 'home');
+  };
+
+  return (
+    <Screen
+      testID="appPreferenceScreen"
+      navigation={sustain ? navigation : undefined}
+      showHeaderActions={false}
+      showHeaderBackground={false}
+      showFooter={false}
+      useScrollView={false}
+    >
+      <Image
+        title={holdsBothCards ? 'vantorBackground' : 'splashBackground'}
+        contentFit="cover"
+        style={styles.backdrop}
+      />
+      <Animated.View style={[styles.centre, { opacity: shown }]}>
+        <View>
+          {!user.name && <FormattedMessage {...messages.header} style={styles.welcome} />}
+          <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
+        </View>
+        <View style={styles.families}>
+          {families.map(({ appType, logo }, index) => [
+            index > 0 && <Image key="separator" title="separator" style={styles.separator} />,
+            <View key={appType} style={styles.family}>
+              <Image title={logo} style={styles.logo} />
+              <Button
+                label={<FormattedMessage {...messages.selectLabel} isFragment />}
+                icon="arrow-right"
+                trailingIcon
+                themeOverride={false}
+                onPress={() => choose(appType)}
+              />
+            </View>,
+          ])}
+        </View>
+      </Animated.View>
+      {sustain && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={closeLabel}
+          style={[styles.close, elevation(2)]}
+          onPress={() => navigation.goBack()}
+        >
+          <Icon name="x" style={styles.closeIcon} />
+        </Pressable>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', top: 0, left: 0, width: metrics.screenWidth, height: '100%' },
+  centre: { flex: 1, justifyContent: 'center', gap: metrics.space6x, padding: metrics.space3x },
+  welcome: { fontSize: 32, fontWeight: '300', textAlign: 'center', color: colors.textBlack },
+  pitch: { fontSize: metrics.fontHeading, textAlign: 'center', color: colors.textGrey, marginTop: metrics.space1x },
+  families: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: metrics.space1x },
+  family: { flex: 1, maxWidth: 200, gap: metrics.space2x },
+  logo: { height: 120, width: '100%' },
+  separator: { width: 12, height: 160 },
+  close: {
+    position: 'absolute',
+    bottom: metrics.space6x,
+    alignSelf: 'center',
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  closeIcon: { fontSize: 22, color: colors.textGrey },
+});
