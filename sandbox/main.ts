@@ -9,7 +9,7 @@ const port = Number(process.env.PORT || 8090);
 const hostname = process.env.HOST || '127.0.0.1';
 
 const insurer = createInsurer();
-const web = webFiles(process.argv[2] ?? 'dist/web');
+const web = webFiles(process.env.WEB_ROOT ?? process.argv[2] ?? 'dist/web');
 const insurerPaths = /^\/(qv2api|sandbox|portal|gateway|media)(\/|$)/;
 
 const app = new Hono<{ Bindings: HttpBindings }>();

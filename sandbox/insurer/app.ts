@@ -1,7 +1,13 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountRoutes } from './accounts';
-import { obeySwitches, type Switch, switchFault } from './switches';
+import { picture } from './data/pictures';
+import { deskRoutes } from './desk';
+import { gatewayRoutes } from './gateways';
+import { informationRoutes } from './information';
+import { paymentRoutes } from './payments';
+import { policiesOf, policyRoutes, proposalsOf } from './policies';
+import { obeySwitches, type Switch } from './switches';
 import { bodyOf, createWorld, refuse, sessionOf, type World } from './world';
 
 export const basePath = '/qv2api';
@@ -40,14 +46,17 @@ export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
 
   api.route(
     '/public/qv2',
-    accountRoutes(world, () => ({
-      conventionalPolicies: 0,
-      takafulPolicies: 0,
-      conventionalProposals: 0,
-      takafulProposals: 0,
-      unread: 0,
+    accountRoutes(world, ({ cnic, subscriberId }) => ({
+      conventionalPolicies: policiesOf(world, cnic, 'C').length,
+      takafulPolicies: policiesOf(world, cnic, 'T').length,
+      conventionalProposals: proposalsOf(cnic, 'C').length,
+      takafulProposals: proposalsOf(cnic, 'T').length,
+      unread: world.inboxes.get(subscriberId)?.filter((one) => !one.read).length ?? 0,
     })),
   );
+  api.route('/public', informationRoutes(world));
+  api.route('/public/client', policyRoutes(world));
+  api.route('/public/client', paymentRoutes(world));
 
   api.post('/public/notification/token', async (c) => {
     const session = sessionOf(world, c);
@@ -62,21 +71,20 @@ export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
 
   app.route(basePath, api);
 
-  app.post('/sandbox/switches', async (c) => {
-    const wanted = (await bodyOf(c)) as unknown as Switch;
-    const fault = switchFault(wanted);
-    if (fault) return c.json({ error: fault }, 400);
-    switches.push(wanted);
-    return c.json(switches);
-  });
-  app.post('/sandbox/reset', (c) => {
-    switches = [];
-    Object.assign(world, createWorld());
-    return c.json({ reset: true });
-  });
-  app.get('/sandbox/state', (c) => {
-    const { outbox, pushTokens, requests } = world;
-    return c.json({ outbox, pushTokens, requests, switches });
+  app.route(
+    '/sandbox',
+    deskRoutes(world, {
+      switches: () => switches,
+      reset: () => {
+        switches = [];
+        Object.assign(world, createWorld());
+      },
+    }),
+  );
+  app.route('/', gatewayRoutes(world));
+  app.get('/media/:name{[a-z-]+\\.svg}', (c) => {
+    const drawing = picture(c.req.param('name').slice(0, -4));
+    return drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
   });
 
   app.notFound((c) => c.json(refuse(`${c.req.method} ${c.req.path} is not served here`), 404));

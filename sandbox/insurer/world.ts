@@ -1,6 +1,9 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Context } from 'hono';
 import { type Customer, type Login, type LoginType, sampleCustomers } from './data/customers';
+import { sampleInboxes } from './data/notifications';
+import { samplePolicies } from './data/policies';
+import type { Order } from './payments';
 
 export interface Session {
   customer: Customer;
@@ -40,6 +43,9 @@ export function createWorld() {
     provedAt: new Map<string, number>(),
     pushTokens: [] as PushToken[],
     requests: [] as SeenRequest[],
+    policies: samplePolicies(),
+    inboxes: sampleInboxes(),
+    orders: [] as Order[],
   };
 }
 

@@ -1,0 +1,109 @@
+/** Simple drawings in place of the pictures an editor would upload. */
+
+type Sky = [top: string, middle: string, bottom: string, hills: string];
+
+const skies: Record<string, Sky> = {
+  dawn: ['#123a6b', '#3f78ad', '#f2b38a', '#0f2d4f'],
+  day: ['#1667a5', '#4fa3d1', '#cfeaf2', '#0e4468'],
+  dusk: ['#1d1f4b', '#6a3f7c', '#f08a6b', '#15163a'],
+  grove: ['#0d4a43', '#2f8f7a', '#d8eac0', '#083530'],
+};
+
+const svg = (width: number, height: number, body: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice">${body}</svg>`;
+
+const gradient = (colours: string[]) =>
+  `<defs><linearGradient id="g" x1="0" y1="0" x2="0" y2="1">${colours
+    .map((colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`)
+    .join('')}</linearGradient></defs>`;
+
+function home(name: string) {
+  const sky = skies[name];
+  if (!sky) return;
+  const [top, middle, bottom, hills] = sky;
+  return svg(
+    750,
+    1334,
+    `${gradient([top, middle, bottom])}<rect width="750" height="1334" fill="url(#g)"/>
+<circle cx="540" cy="760" r="90" fill="#fff" opacity=".55"/><circle cx="540" cy="760" r="150" fill="#fff" opacity=".12"/>
+<path d="M0 960 Q190 800 390 930 T750 880 V1334 H0Z" fill="${hills}" opacity=".45"/>
+<path d="M0 1060 Q260 930 470 1040 T750 1010 V1334 H0Z" fill="${hills}" opacity=".75"/>
+<path d="M0 1180 Q240 1090 500 1160 T750 1140 V1334 H0Z" fill="${hills}"/>
+<g fill="${hills}"><circle cx="206" cy="1046" r="15"/><path d="M190 1066h32l8 72h-48z"/><circle cx="262" cy="1054" r="13"/><path d="M250 1072h26l9 66h-44z"/><circle cx="234" cy="1092" r="9"/><path d="M226 1104h17l5 36h-27z"/></g>`,
+  );
+}
+
+const banners: Record<string, [title: string, line: string, from: string, to: string]> = {
+  members: ['Your card, your savings', 'See the deals for members', '#4a2a78', '#c9507a'],
+  deals: ['Deals near you', 'Dining, travel and more', '#0f5e8c', '#1fa39a'],
+};
+
+function banner(name: string) {
+  const found = banners[name];
+  if (!found) return;
+  const [title, line, from, to] = found;
+  return svg(
+    1000,
+    124,
+    `<defs><linearGradient id="g"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+<rect width="1000" height="124" fill="url(#g)"/><circle cx="905" cy="62" r="92" fill="#fff" opacity=".12"/><circle cx="905" cy="62" r="56" fill="#fff" opacity=".18"/>
+<path d="M880 66l18 18 36-42" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
+<g fill="#fff" font-family="sans-serif"><text x="44" y="58" font-size="40" font-weight="700">${title}</text><text x="44" y="98" font-size="28" opacity=".9">${line}</text></g>`,
+  );
+}
+
+// Drawn in a field of 24 by 24, as strokes.
+const signs: Record<string, [colour: string, path: string]> = {
+  savings: ['#1f7a8c', 'M4 19h16M7 16v-4M12 16V8M17 16V5'],
+  education: ['#3a5ba0', 'M2 9l10-5 10 5-10 5zM6 11.5V16c3 3 9 3 12 0v-4.5'],
+  protection: ['#2e7d5b', 'M12 3l8 3v6c0 5-4 8-8 9-4-1-8-4-8-9V6zM9 12l2 2 4-4'],
+  retirement: ['#b5652b', 'M12 12a4 4 0 1 0 0-.1M12 3v2M12 19v2M3 12h2M19 12h2M6 6l1 1M17 17l1 1M18 6l-1 1M7 17l-1 1'],
+  marriage: ['#a8446b', 'M9 9a5.5 5.5 0 1 0 .1 0M15 9a5.5 5.5 0 1 0 .1 0'],
+  women: ['#7a4b9a', 'M12 3a5 5 0 1 0 .1 0M12 13v8M9 18h6'],
+  premium: ['#b5652b', 'M3 6h18v12H3zM3 10h18M7 15h4'],
+  health: ['#b23a48', 'M12 20C5 15 3 11 4 8c1-4 6-4 8 0 2-4 7-4 8 0 1 3-1 7-8 12z'],
+  document: ['#3a5ba0', 'M6 3h8l4 4v14H6zM14 3v4h4M9 12h6M9 16h6'],
+  deals: ['#a8446b', 'M4 4h8l8 8-8 8-8-8zM8 8h.1'],
+  news: ['#1f7a8c', 'M5 9v6h3l8 5V4L8 9zM19 9v6'],
+};
+
+function sign(name: string, width: number, height: number) {
+  const found = signs[name];
+  if (!found) return;
+  const size = Math.min(width, height) * 0.56;
+  const place = `translate(${(width - size) / 2} ${(height - size) / 2}) scale(${size / 24})`;
+  return svg(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" fill="${found[0]}"/><circle cx="${width * 0.85}" cy="${height * 0.12}" r="${width * 0.4}" fill="#fff" opacity=".1"/>
+<path transform="${place}" d="${found[1]}" fill="none" stroke="#fff" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`,
+  );
+}
+
+const portrait = (name: string) => {
+  const [ground, hair] = name === 'sana' ? ['#d9c7e8', '#3b2430'] : ['#c5dfe6', '#2b2622'];
+  return svg(
+    240,
+    240,
+    `<rect width="240" height="240" fill="${ground}"/><circle cx="120" cy="98" r="52" fill="${hair}"/><circle cx="120" cy="108" r="40" fill="#d7a37d"/><path d="M30 240c0-60 40-84 90-84s90 24 90 84z" fill="#315a7d"/>`,
+  );
+};
+
+/** The drawing of a name such as "home-dawn", if there is one. */
+export function picture(name: string) {
+  const [kind, subject = ''] = name.split('-');
+  switch (kind) {
+    case 'home':
+      return home(subject);
+    case 'banner':
+      return banner(subject);
+    case 'category':
+      return sign(subject, 312, 520);
+    case 'icon':
+      return sign(subject, 120, 120);
+    case 'header':
+      return sign(subject, 800, 320);
+    case 'portrait':
+      return portrait(subject);
+  }
+}

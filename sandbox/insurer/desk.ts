@@ -1,0 +1,147 @@
+import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { policyHolders, samplePassword } from './data/customers';
+import { page } from './page';
+import { type Switch, switchFault } from './switches';
+import { bodyOf, type World } from './world';
+
+const script = `
+const post = (path, body) => fetch(path, {method: 'POST', headers: {'Content-Type': 'application/json'}, body: JSON.stringify(body)});
+const refresh = async () => {
+  const text = await (await fetch('/sandbox')).text().catch(() => '');
+  const fresh = new DOMParser().parseFromString(text, 'text/html');
+  for (const part of document.querySelectorAll('[data-live]')) {
+    const next = fresh.getElementById(part.id);
+    if (next && next.innerHTML !== part.innerHTML) part.innerHTML = next.innerHTML;
+  }
+};
+setInterval(() => document.hidden || refresh().catch(() => {}), 2000);
+document.getElementById('switch').addEventListener('submit', async (event) => {
+  event.preventDefault();
+  const {path, mode, times} = Object.fromEntries(new FormData(event.target));
+  const answer = await post('/sandbox/switches', {path, mode, ...(times && {times: Number(times)})});
+  document.getElementById('fault').textContent = answer.ok ? '' : (await answer.json()).error;
+  refresh();
+});
+document.getElementById('reset').addEventListener('click', async () => { await post('/sandbox/reset', {}); refresh(); });`;
+
+const modeNames: Record<Switch['mode'], string> = {
+  slow: 'answer slowly',
+  fail: 'break the connection',
+  no: 'refuse (status N)',
+  http500: 'fail with HTTP 500',
+  answer: 'give a set answer',
+};
+
+interface Desk {
+  switches: () => Switch[];
+  reset: () => void;
+}
+
+/** What only the stand-in has: the messages it "sent", its sample customers, and faults on request. */
+export function deskRoutes(world: World, { switches, reset }: Desk) {
+  const app = new Hono();
+
+  app.post('/switches', async (c) => {
+    const wanted = (await bodyOf(c)) as unknown as Switch;
+    const fault = switchFault(wanted);
+    if (fault) return c.json({ error: fault }, 400);
+    switches().push(wanted);
+    return c.json(switches());
+  });
+
+  app.post('/reset', (c) => {
+    reset();
+    return c.json({ reset: true });
+  });
+
+  app.get('/state', (c) => {
+    const { outbox, pushTokens, requests } = world;
+    const payments = world.orders.map(({ items, gatewayData: _, ...order }) => ({
+      ...order,
+      policies: items.map((one) => one.policy.number),
+    }));
+    return c.json({ outbox, pushTokens, payments, requests, switches: switches() });
+  });
+
+  app.get('/', (c) =>
+    c.html(
+      page(
+        'Messages and sample customers',
+        html`<main>
+          <h1>Behind the scenes</h1>
+          <p class="note">The app runs on sample data. Messages that would go out by e-mail or SMS arrive here.</p>
+          <h2>Messages</h2>
+          <div class="scroll" id="outbox" data-live>
+            <table>
+              <thead><tr><th>To</th><th>PIN</th><th>Time</th></tr></thead>
+              <tbody>
+                ${world.outbox.map(
+                  (one) =>
+                    html`<tr><td>${one.to}</td><td class="pin">${one.pin}</td><td>${one.at.slice(11, 19)} UTC</td></tr>`,
+                )}
+                ${world.outbox.length ? '' : html`<tr><td colspan="3">No message yet.</td></tr>`}
+              </tbody>
+            </table>
+          </div>
+          <h2>Sample customers</h2>
+          <p>The first password of everybody is <code>${samplePassword}</code>.</p>
+          <div class="scroll" id="customers" data-live>
+            <table>
+              <thead><tr><th>Sign in as</th><th>Name</th><th>What to see</th></tr></thead>
+              <tbody>
+                ${world.customers.map(
+                  (one) => html`<tr>
+                    <td>${one.logins.map((login) => html`<code>${login.id}</code> `)}</td>
+                    <td>${one.name}</td>
+                    <td>${'note' in one ? String(one.note) : 'registered just now'}</td>
+                  </tr>`,
+                )}
+              </tbody>
+            </table>
+          </div>
+          <h2>Identity numbers to register with</h2>
+          <div class="scroll">
+            <table>
+              <tbody>
+                ${policyHolders.map(
+                  (one) =>
+                    html`<tr><td><code>${one.cnic.replace(/^(.{5})(.{7})/, '$1-$2-')}</code></td><td>${one.note}</td></tr>`,
+                )}
+              </tbody>
+            </table>
+          </div>
+          <h2>Faults on request</h2>
+          <form id="switch" class="controls">
+            <label>Path begins with or matches <input name="path" required placeholder="/public/qv2/login" /></label>
+            <label
+              >The server shall
+              <select name="mode">
+                ${(['slow', 'fail', 'no', 'http500'] as const).map(
+                  (mode) => html`<option value="${mode}">${modeNames[mode]}</option>`,
+                )}
+              </select></label
+            >
+            <label>Times <input name="times" type="number" min="1" placeholder="always" /></label>
+            <button>Switch on</button>
+            <button type="button" id="reset" class="plain">Reset everything</button>
+          </form>
+          <p id="fault" role="alert"></p>
+          <ul id="switches" data-live>
+            ${switches()
+              .filter((one) => one.times !== 0)
+              .map(
+                (one) =>
+                  html`<li><code>${one.path}</code>: ${modeNames[one.mode]}${one.times ? `, ${one.times} more` : ''}</li>`,
+              )}
+          </ul>
+          <script>
+            ${raw(script)}
+          </script>
+        </main>`,
+      ),
+    ),
+  );
+
+  return app;
+}
