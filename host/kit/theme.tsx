@@ -31,16 +31,16 @@ export function useThemeDispatch(): (theme: Theme) => void {
 /** The colours that follow the theme; all others are read from `colors` by name. */
 const usePalette = () => (useTheme() === themes.VANTOR ? colors.vantor : colors);
 
-export function useAccentBackgroundColor(
-  style?: StyleProp<TextStyle>,
+export function useAccentBackgroundColor<S extends ViewStyle = ViewStyle>(
+  style?: StyleProp<S>,
   { addForegroundColor = false }: { addForegroundColor?: boolean } = {},
-): TextStyle {
+): S {
   const { accentColor, accentColorReverse } = usePalette();
   return {
     ...StyleSheet.flatten(style),
     backgroundColor: accentColor,
     ...(addForegroundColor && { color: accentColorReverse }),
-  };
+  } as S;
 }
 
 export function useAccentForegroundColor(style?: StyleProp<TextStyle>): TextStyle {

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { onKeyboard } from '../../platform/keyboard';
+import { config } from '../shell/config';
+import { useAppType } from '../shell/preferences';
+import { FormattedMessage } from './FormattedMessage';
+import { metrics } from './metrics';
+import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
+
+const messages = defineMessages({
+  copyrights: { id: 'app.components.Screen.copyrights', defaultMessage: '© {year} Varnel Life' },
+  version: { id: 'app.components.Screen.version', defaultMessage: 'Version {version}' },
+});
+
+export function Footer() {
+  const [isShown, setIsShown] = useState(true);
+  useEffect(() => onKeyboard({ shown: () => setIsShown(false), hidden: () => setIsShown(true) }), []);
+  const [appType] = useAppType();
+  const bar = useAccentBackgroundColor(styles.bar);
+  const text = useAccentForegroundColor(styles.text);
+  if (!isShown) return null;
+  return (
+    <View style={bar}>
+      {appType && (
+        <FormattedMessage {...messages.copyrights} values={{ year: String(new Date().getFullYear()) }} style={text} />
+      )}
+      <FormattedMessage {...messages.version} values={{ version: config.VERSION }} style={[text, styles.version]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+    columnGap: metrics.space2x,
+    paddingTop: metrics.space2x,
+    paddingHorizontal: metrics.space2x,
+    paddingBottom: metrics.space2x + (metrics.bottomSpacing > 0 ? 10 : 0),
+  },
+  text: { fontSize: 10 },
+  version: { marginLeft: 'auto' },
+});

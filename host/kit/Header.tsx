@@ -1,0 +1,151 @@
+import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { onBackKey } from '../../platform/backKey';
+import { useCurrentUser } from '../account/authentication';
+import { config } from '../shell/config';
+import { goTo, type Navigation } from '../shell/navigation/types';
+import { colors } from './colors';
+import { elevation } from './elevation';
+import { FittedText } from './FittedText';
+import { FormattedMessage, useFormattedMessage } from './FormattedMessage';
+import { type HeaderIconType, HeaderLeftIcon } from './HeaderLeftIcon';
+import { Icon, type IconName } from './Icon';
+import { metrics } from './metrics';
+import { NotificationBell } from './NotificationBell';
+import { Touchable } from './Touchable';
+import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
+import { useBackStep, useRouteName } from './useBackStep';
+import { tutorialNames, WithTutorial } from './WithTutorial';
+
+const messages = defineMessages({
+  preferenceTutorial: {
+    id: 'app.components.Screen.Header.preferenceTutorial',
+    defaultMessage: 'Tap to select Insurance type',
+  },
+  menuTutorial: { id: 'app.components.Screen.Header.menuTutorial', defaultMessage: 'Tap to view Menu ' },
+  preference: { id: 'app.components.Screen.Header.preference', defaultMessage: 'Insurance type' },
+  back: { id: 'app.components.Screen.Header.back', defaultMessage: 'Back' },
+  menu: { id: 'app.components.Screen.Header.menu', defaultMessage: 'Menu' },
+  home: { id: 'app.components.Screen.Header.home', defaultMessage: 'Home' },
+});
+
+export type HeaderProps = {
+  navigation?: Navigation;
+  title?: ReactNode;
+  showActions?: boolean;
+  onMenuIconPress?: () => void;
+  onBackPress?: () => void;
+  backIcon?: IconName;
+  iconType?: HeaderIconType;
+  showBackground?: boolean;
+  /** Answers the hardware back key. */
+  isActive?: boolean;
+  showDrawer?: boolean;
+};
+
+export const Header = memo(function Header({
+  navigation,
+  title,
+  showActions = true,
+  onMenuIconPress,
+  onBackPress,
+  backIcon,
+  iconType = 'back',
+  showBackground = true,
+  isActive = true,
+  showDrawer = false,
+}: HeaderProps) {
+  const isHome = useRouteName() === config.initialRouteName;
+  const { status } = useCurrentUser();
+  const canChoose = !status || (status.conventionalCount > 0 && status.islamicCount > 0);
+
+  const goBack = useBackStep(navigation, onBackPress);
+  useBackKey(goBack, { navigation, isActive, showDrawer });
+
+  const bar = useAccentBackgroundColor([styles.bar, elevation(2), styles.unclipped]);
+  const titleStyle = useAccentForegroundColor(styles.title);
+  const leftLabel = useFormattedMessage(messages[iconType]);
+  const preferenceLabel = useFormattedMessage(messages.preference);
+  return (
+    <View style={showBackground ? bar : styles.bar}>
+      <WithTutorial
+        tutorialName={tutorialNames.MENU}
+        dependency={tutorialNames.PREFERENCE}
+        showTutorial={isHome && Boolean(onMenuIconPress)}
+        heading={<FormattedMessage {...messages.menuTutorial} isFragment />}
+        styles={{ tutorialContainer: styles.menuCallout, arrow: styles.menuArrow }}
+      >
+        <Touchable onPress={onMenuIconPress ?? goBack} accessibilityLabel={leftLabel} style={styles.left}>
+          <HeaderLeftIcon iconType={iconType} backIcon={backIcon} />
+        </Touchable>
+      </WithTutorial>
+      <View style={styles.middle}>
+        {title ? (
+          <FittedText accessibilityRole="header" style={titleStyle}>
+            {title}
+          </FittedText>
+        ) : null}
+      </View>
+      {showActions && navigation && <NotificationBell onPress={() => goTo(navigation, 'notifications')} />}
+      {showActions && navigation && canChoose && (
+        <WithTutorial
+          tutorialName={tutorialNames.PREFERENCE}
+          dependency={tutorialNames.GET_STARTED}
+          showTutorial={isHome}
+          heading={<FormattedMessage {...messages.preferenceTutorial} isFragment />}
+          styles={{ tutorialContainer: styles.preferenceCallout, arrow: styles.preferenceArrow }}
+        >
+          <Touchable
+            onPress={() => navigation.push('preference', { sustain: true })}
+            accessibilityLabel={preferenceLabel}
+            style={styles.action}
+          >
+            <Icon name="more-vertical" style={styles.actionIcon} />
+          </Touchable>
+        </WithTutorial>
+      )}
+    </View>
+  );
+});
+
+type BackKeyOptions = Pick<HeaderProps, 'navigation' | 'isActive' | 'showDrawer'>;
+
+function useBackKey(goBack: () => void, { navigation, isActive, showDrawer }: BackKeyOptions) {
+  const step = useRef(goBack);
+  step.current = goBack;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an opened drawer's own listener must come after this one
+  useEffect(() => {
+    if (!isActive) return;
+    return onBackKey(() => {
+      // A screen beneath the shown one may have registered later.
+      if (navigation?.isFocused?.() === false) return false;
+      step.current();
+      return true; // always, or the app would close
+    });
+  }, [isActive, showDrawer, navigation]);
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: metrics.headerHeight,
+    paddingTop: metrics.statusBarHeight,
+  },
+  unclipped: { overflow: 'visible' }, // callouts hang out of the bar
+  left: { width: 56, height: 55, alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, flexDirection: 'row', paddingRight: metrics.space1x },
+  title: { flexShrink: 1, fontSize: 22 },
+  action: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  actionIcon: { color: colors.white, fontSize: 22 },
+  menuCallout: { left: 10 },
+  menuArrow: { marginLeft: -54 },
+  preferenceCallout: { right: 0 },
+  preferenceArrow: { marginLeft: 64 },
+});

@@ -1,0 +1,76 @@
+import { createAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
+import { createDomain, latest, outcome, renderProp, useOperations } from '../../../platform/store';
+import { fetchActions } from '../domain';
+import { LocalStorage } from '../localStorage';
+import { mergeDeep } from '../utilities';
+
+const STORAGE_KEY = 'LOCAL_CONFIGS';
+
+/** The callouts shown once to a new user. */
+export const tutorialNames = { PREFERENCE: 'preference', MENU: 'menu', GET_STARTED: 'getStarted' } as const;
+export type TutorialName = (typeof tutorialNames)[keyof typeof tutorialNames];
+
+/** What this device remembers, whoever is signed in. A tutorial is true once it was dismissed. */
+export type LocalConfigs = { tutorials: Record<TutorialName, boolean> };
+export type LocalConfigurationState = {
+  fetching?: boolean;
+  success?: boolean;
+  error?: unknown;
+  data?: LocalConfigs;
+};
+
+const defaults = (): LocalConfigs => ({ tutorials: { preference: false, menu: false, getStarted: false } });
+
+export const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, LocalConfigs>('LocalConfiguration');
+export const update = createAction<LocalConfigs>('app/LocalConfiguration/UPDATE');
+export const reset = createAction('app/LocalConfiguration/RESET');
+
+export const fetchLocalConfigs = () => LocalStorage.getItem<LocalConfigs>(STORAGE_KEY);
+
+export async function updateLocalConfigs(data: Partial<LocalConfigs>): Promise<void> {
+  const stored = await fetchLocalConfigs();
+  await LocalStorage.setItem(STORAGE_KEY, mergeDeep(stored ?? {}, data));
+}
+
+async function load(): Promise<LocalConfigs> {
+  const stored = await fetchLocalConfigs();
+  const configs = mergeDeep(defaults(), stored ?? {});
+  if (!stored) await updateLocalConfigs(configs);
+  return configs;
+}
+
+async function clear(): Promise<LocalConfigs> {
+  await updateLocalConfigs(defaults());
+  return defaults();
+}
+
+const domain = createDomain<LocalConfigurationState>({
+  key: 'localConfiguration',
+  initialState: {},
+  reducer: (builder) =>
+    builder
+      .addCase(fetch, (state) => ({ ...state, fetching: true, error: false }))
+      .addCase(fetchSuccess, (_, { payload }) => ({ fetching: false, success: true, error: false, data: payload }))
+      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, success: false, error: payload }))
+      .addCase(update, (state, { payload }) => ({ ...state, data: payload })),
+  effects: [
+    latest(fetch.type, outcome(load, fetchSuccess, fetchFailure)),
+    latest(update.type, updateLocalConfigs),
+    latest(reset.type, outcome(clear, fetchSuccess, fetchFailure)),
+  ],
+});
+
+export const selectLocalConfigurationDomain = domain.select;
+
+export function useLocalConfiguration() {
+  const state = domain.useSlice();
+  const operations = useOperations({ fetch, update });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
+  useEffect(() => {
+    if (!state.data && !state.fetching) operations.fetch();
+  }, []);
+  return { ...state, update: operations.update };
+}
+
+export const LocalConfiguration = renderProp(useLocalConfiguration);
