@@ -26,7 +26,7 @@ export const email = async (address?: string): Promise<void> => {
 
 export const sms = async (number?: string, text: string = config.SMS_TEXT): Promise<void> => {
   // iOS takes the text after "&", everything else after "?".
-  if (number) await launchURL(`sms:${number}${Platform.OS === 'ios' ? '&' : '?'}body=${text}`);
+  if (number) await launchURL(`sms:${number}${Platform.OS === 'ios' ? '&' : '?'}body=${encodeURIComponent(text)}`);
 };
 
 async function openShareSheet(content: ShareContent): Promise<void> {
