@@ -1,0 +1,33 @@
+import { renderProp } from '../../../platform/store';
+import { request } from '../../shell/request';
+import { createSubmission } from '../../shell/submission';
+
+type Answer = {
+  status: string;
+  message?: string;
+  cnic?: string;
+  subscriberTkfCon?: string;
+  /** The ways the card's account already signs in, when it has one, and that account's id. */
+  subLoginType?: string | string[];
+  subId?: string;
+};
+export type CNICRefusal = { errorCode?: string } & Pick<Answer, 'subLoginType' | 'subId'>;
+
+async function submit({ cnic }: { cnic: string }): Promise<Answer> {
+  const answer = await request<Answer>({
+    url: '/public/qv2/checkcnic',
+    method: 'POST',
+    // The server's own spelling.
+    body: { subcriberPolicyNic: cnic.replaceAll('-', '') },
+  });
+  if (answer.status === 'Y') return answer;
+  const { message: errorCode, subLoginType, subId } = answer;
+  throw { errorCode, subLoginType, subId } satisfies CNICRefusal;
+}
+
+const submission = createSubmission('CNICValidation', 'cnicValidation', submit);
+
+/** Whether the insurer holds a policy under an identity card, which a registration needs. */
+export const useCNICValidation = submission.useSubmission;
+export const selectCNICValidationDomain = submission.domain.select;
+export const CNICValidation = renderProp(useCNICValidation);

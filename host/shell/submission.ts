@@ -1,0 +1,77 @@
+import { type ActionReducerMapBuilder, createAction, type PayloadAction } from '@reduxjs/toolkit';
+import { useEffect, useRef } from 'react';
+import { createDomain, every, outcome, useOperations } from '../../platform/store';
+
+export type SubmissionState<R = unknown> = {
+  submitting: boolean;
+  /** False when there is none. */
+  error: unknown;
+  /** What the last request brought; false while one runs, null when there was none. */
+  success: R | false | null;
+};
+
+export const noSubmission: SubmissionState<never> = { submitting: false, error: false, success: null };
+
+/** The transitions of one kind of request; several kinds may share a slice. */
+export function addSubmissionCases<S extends SubmissionState>(
+  builder: ActionReducerMapBuilder<S>,
+  { submit, submitSuccess, submitFailure }: { submit: string; submitSuccess: string; submitFailure: string },
+) {
+  builder
+    .addCase(submit, (state) => ({ ...(state as S), submitting: true, error: false, success: false }))
+    .addCase(submitSuccess, (state, { payload }: PayloadAction<unknown>) => ({
+      ...(state as S),
+      submitting: false,
+      success: payload,
+    }))
+    .addCase(submitFailure, (state, { payload }: PayloadAction<{ error: unknown }>) => ({
+      ...(state as S),
+      submitting: false,
+      error: payload.error,
+    }));
+}
+
+/** A domain whose one business is to send something: SUBMIT, its outcome, and RESET. */
+export function createSubmission<P extends object, R>(name: string, key: string, send: (payload: P) => Promise<R>) {
+  const type = (step: string) => `app/${name}/${step}`;
+  const submit = createAction(type('SUBMIT'), (payload: P) => ({ payload }));
+  const submitSuccess = createAction(type('SUBMIT_SUCCESS'), (payload: R) => ({ payload }));
+  const submitFailure = createAction(type('SUBMIT_FAILURE'), (error: unknown) => ({ payload: { error } }));
+  const reset = createAction(type('RESET'));
+  const domain = createDomain<SubmissionState<R>>({
+    key,
+    initialState: noSubmission,
+    effects: [every(submit.type, outcome(send, submitSuccess, submitFailure))],
+    reducer: (builder) => {
+      addSubmissionCases(builder, {
+        submit: submit.type,
+        submitSuccess: submitSuccess.type,
+        submitFailure: submitFailure.type,
+      });
+      builder.addCase(reset, () => noSubmission);
+    },
+  });
+  const useSubmission = () => ({ ...domain.useSlice(), ...useOperations({ submit, reset }) });
+  return { domain, useSubmission };
+}
+
+type Outcome<R> = { onSuccess?: (result: R) => void; onFailure?: (error: unknown) => void };
+
+/**
+ * Screens stay mounted beneath others and share their domains, so each may judge only the request it sent itself: it
+ * calls the function given back just before sending, and is told the outcome of that request once.
+ */
+export function useOwnOutcome<R>({ submitting, success, error }: SubmissionState<R>, outcome: Outcome<R>) {
+  const waiting = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the request moves on, not when the screen draws
+  useEffect(() => {
+    if (!waiting.current || submitting) return;
+    if (success) outcome.onSuccess?.(success);
+    else if (error !== false) outcome.onFailure?.(error);
+    else return;
+    waiting.current = false;
+  }, [submitting, success, error]);
+  return () => {
+    waiting.current = true;
+  };
+}
