@@ -25,21 +25,24 @@ export function findChromium(): string | undefined {
   return [...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))), ...MAC].find(runs);
 }
 
-/** The browser's path; installs it where that can be done without asking anyone: on Debian and Ubuntu as root. */
+export const MISSING_CHROMIUM =
+  'No Chromium found. Install Chromium or Google Chrome (Debian: apt-get install chromium), or set CHROMIUM_PATH to its program file.';
+
+/** On Debian and Ubuntu as root, where nobody need be asked. */
+export const canInstallChromium = () => process.getuid?.() === 0 && runs('/usr/bin/apt-get');
+
+function installChromium() {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const apt = (...args: string[]) => execFileSync('/usr/bin/apt-get', ['-q', ...args], { env, stdio: 'inherit' });
+  apt('update');
+  apt('install', '-y', '--no-install-recommends', 'chromium');
+}
+
 export function needChromium(): string {
+  if (!findChromium() && canInstallChromium()) installChromium();
   const found = findChromium();
-  if (found) return found;
-  if (process.getuid?.() === 0 && runs('/usr/bin/apt-get')) {
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    const apt = (...args: string[]) => execFileSync('/usr/bin/apt-get', ['-q', ...args], { env, stdio: 'inherit' });
-    apt('update');
-    apt('install', '-y', '--no-install-recommends', 'chromium');
-    const installed = findChromium();
-    if (installed) return installed;
-  }
-  throw new Error(
-    'No Chromium found. Install Chromium or Google Chrome (Debian: apt-get install chromium), or set CHROMIUM_PATH to its program file.',
-  );
+  if (!found) throw new Error(MISSING_CHROMIUM);
+  return found;
 }
 
 export function launchOptions(): LaunchOptions {
@@ -67,3 +70,5 @@ export const PHONE: BrowserContextOptions = {
 
 /** tsx wraps named functions in a helper of this name, which functions sent to the page then miss. */
 export const PAGE_SETUP = 'globalThis.__name ??= (f) => f;';
+
+if (require.main === module) console.log(needChromium());

@@ -40,10 +40,10 @@ const iconWidth = 192;
 
 /** Full pictures, which PNG would make many times heavier; the number is the quality. */
 const webp: Record<string, number> = {
-  defaultBackground: 0.82,
-  homeBackground: 0.82,
-  splashBackground: 0.86,
-  vantorBackground: 0.86,
+  defaultBackground: 0.9,
+  homeBackground: 0.9,
+  splashBackground: 0.9,
+  vantorBackground: 0.9,
   varnelBuilding: 0.8,
   notificationBanner: 0.84,
   vantorCardConventional: 0.9,

@@ -12,7 +12,7 @@
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright-core';
-import { field, pressable } from '../journeys/support/find';
+import { field, pressable, text } from '../journeys/support/find';
 import { launchOptions, PAGE_SETUP, PHONE } from './chromium';
 
 function split(step: string, by: string): [string, string] {
@@ -31,9 +31,9 @@ async function play(page: Page, step: string, url: string) {
   const [verb, rest] = split(step, ':');
   const [name, value] = split(rest, '=');
   if (verb === 'press') await pressable(page, rest).first().click();
-  else if (verb === 'text') await page.getByText(rest).filter({ visible: true }).first().click();
+  else if (verb === 'text') await text(page, rest).first().click();
   else if (verb === 'fill') await field(page, name).first().fill(value);
-  else if (verb === 'see') await page.getByText(rest).filter({ visible: true }).first().waitFor();
+  else if (verb === 'see') await text(page, rest).first().waitFor();
   else if (verb === 'go') await page.goto(new URL(rest, url).href);
   else if (verb === 'wait') await page.waitForTimeout(Number(rest));
   else if (verb === 'shot') await take(page, rest);

@@ -1,0 +1,108 @@
+// Every check of the project, side by side: npm test [-- STAGE...]
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { build, type Platform } from './build';
+import { canInstallChromium, findChromium, MISSING_CHROMIUM } from './chromium';
+import { endOnSignal, type Result, ROOT, run } from './run';
+import { androidFigures, describeFigure, type Figure, overBudget, webFigures } from './sizes';
+
+type Report = Result & { passed?: number; failed?: number; figures?: Figure[]; note?: string };
+type Stage = { after?: string[]; work: () => Promise<Report> };
+
+const RESULTS = join(ROOT, '.cache', 'results');
+
+/** Reads what a test tool has written of its run; without it, a failed run counts as one failure. */
+async function counted(args: string[], file: string, read: (result: string) => Partial<Report>): Promise<Report> {
+  const path = join(RESULTS, file);
+  rmSync(path, { force: true });
+  const result = await run([...args, path]);
+  const report = existsSync(path) ? read(readFileSync(path, 'utf8')) : {};
+  return { ...result, ...report };
+}
+
+const unit = () =>
+  counted(
+    ['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=50%', '--json', '--outputFile'],
+    'unit.json',
+    (text) => {
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(text) as Record<string, number>;
+      return { passed: numPassedTests, failed: (numFailedTests ?? 0) + (numRuntimeErrorTestSuites ?? 0) };
+    },
+  );
+
+const journeys = (which: 'together' | 'alone') => () =>
+  counted(['--import', 'tsx', 'journeys/support/main.ts', `--${which}`, '--result'], `${which}.json`, (text) =>
+    JSON.parse(text),
+  );
+
+const bundle = (platform: Platform, measure: (folder: string) => Figure[]) => async (): Promise<Report> => {
+  const { folder, reused } = await build(platform);
+  const figures = measure(folder);
+  const over = figures.filter(overBudget).map(describeFigure);
+  return { ok: !over.length, output: `Over budget:\n${over.join('\n')}`, figures, note: reused ? 'unchanged' : '' };
+};
+
+const stages: Record<string, Stage> = {
+  lint: { work: () => run(['node_modules/@biomejs/biome/bin/biome', 'check', '.']) },
+  types: { work: () => run(['node_modules/typescript/bin/tsc', '--noEmit']) },
+  'types-web': { work: () => run(['node_modules/typescript/bin/tsc', '--noEmit', '-p', 'tsconfig.web.json']) },
+  browser: { work: () => run(['--import', 'tsx', 'scripts/chromium.ts']) },
+  web: { work: bundle('web', webFigures) },
+  unit: { after: ['types', 'types-web', 'lint'], work: unit },
+  android: { after: ['web'], work: bundle('android', androidFigures) },
+  journeys: { after: ['web', 'browser'], work: journeys('together') },
+  // Measurements want a quiet machine.
+  speed: { after: ['unit', 'android', 'journeys'], work: journeys('alone') },
+};
+const NEED_SUCCESS = ['web', 'browser'];
+
+async function main() {
+  endOnSignal();
+  mkdirSync(RESULTS, { recursive: true });
+  const asked = process.argv.slice(2);
+  const unknown = asked.find((name) => !stages[name]);
+  if (unknown) throw new Error(`No stage ${unknown}. There are: ${Object.keys(stages).join(', ')}`);
+  const names = Object.keys(stages).filter((name) => !asked.length || asked.includes(name));
+  if (names.includes('journeys') && !findChromium() && !canInstallChromium()) throw new Error(MISSING_CHROMIUM);
+
+  const began = Date.now();
+  const total = { passed: 0, failed: 0 };
+  const figures: Figure[] = [];
+  const running = new Map<string, Promise<boolean>>();
+
+  const play = async (name: string, { after = [], work }: Stage): Promise<boolean> => {
+    const before = after.filter((one) => running.has(one));
+    const went = await Promise.all(before.map((one) => running.get(one)));
+    const missing = before.find((one, i) => !went[i] && NEED_SUCCESS.includes(one));
+    const start = Date.now();
+    const report: Report = missing
+      ? { ok: false, output: `Not run, because ${missing} failed.` }
+      : await work().catch((error: Error) => ({ ok: false, output: error.message }));
+    const { ok, output, note, passed = ok ? 1 : 0 } = report;
+    // A tool that fails without a failed test has failed all the same.
+    const failed = Math.max(report.failed ?? 0, ok ? 0 : 1);
+    total.passed += passed;
+    total.failed += failed;
+    figures.push(...(report.figures ?? []));
+    const tests = report.passed === undefined ? '' : `${passed} passed${failed ? `, ${failed} failed` : ''}`;
+    const seconds = `${((Date.now() - start) / 1000).toFixed(1)} s`;
+    console.log(`${ok ? 'ok    ' : 'FAILED'} ${name.padEnd(10)} ${seconds.padStart(8)}  ${note || tests}`.trimEnd());
+    if (!ok) console.log(`${output.trim()}\n`);
+    return ok;
+  };
+
+  // In the order above, each stage stands after those it waits for.
+  for (const name of names) running.set(name, play(name, stages[name] as Stage));
+  await Promise.all(running.values());
+
+  if (figures.length) console.log('');
+  for (const figure of figures) console.log(`${overBudget(figure) ? 'OVER  ' : 'ok    '} ${describeFigure(figure)}`);
+  console.log(`\n${((Date.now() - began) / 1000).toFixed(0)} s`);
+  console.log(`${total.passed} passed, ${total.failed} failed`);
+  process.exit(total.failed ? 1 : 0);
+}
+
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
