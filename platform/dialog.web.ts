@@ -4,10 +4,14 @@ export type DialogAction<T> = { text: string; value: T; style?: 'default' | 'can
 export type DialogOptions<T> = {
   title: string;
   message?: string;
+  /** Stands between the message and the buttons. */
+  content?: HTMLElement;
   actions: DialogAction<T>[];
   /** Escape and a press beside the dialog close it; the answer is then undefined. */
   cancelable?: boolean;
   role?: 'dialog' | 'alertdialog';
+  /** False keeps the dialog open, such as while its content isn't valid. */
+  canAnswer?: (value: T) => boolean;
   /** One full-width row for each action. */
   stacked?: boolean;
 };
@@ -21,6 +25,8 @@ font:16px/1.45 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif;color:#1c2b3
 border-radius:16px;background:#fff;box-shadow:0 12px 40px rgba(0,0,0,.28)}
 .app-dialog h2{margin:0 0 8px;font-size:18px;line-height:1.3;font-weight:600;overflow-wrap:anywhere}
 .app-dialog p{margin:0 0 8px;color:#4c5d63;white-space:pre-wrap;overflow-wrap:anywhere;user-select:text}
+.app-dialog input{box-sizing:border-box;width:100%;min-height:48px;margin:8px 0;padding:8px 12px;font:inherit;
+color:inherit;border:1px solid #9db0b5;border-radius:10px;background:#fff}
 .app-dialog nav{display:flex;flex-wrap:wrap;justify-content:flex-end;gap:4px;margin:8px -10px 0}
 .app-dialog button{min-height:44px;min-width:64px;padding:8px 12px;border:0;border-radius:10px;background:none;
 font:inherit;font-weight:600;color:#00626d;cursor:pointer}
@@ -43,7 +49,7 @@ function element<K extends keyof HTMLElementTagNameMap>(tag: K, text = '', class
 
 /** Completes with the value of the action pressed, or undefined when the dialog was closed without one. */
 export function showDialog<T>(options: DialogOptions<T>): Promise<T | undefined> {
-  const { title, message, actions, cancelable = false, role = 'dialog', stacked = false } = options;
+  const { title, message, content, actions, cancelable = false, role = 'dialog', stacked = false } = options;
   if (!document.getElementById('app-dialog-style')) {
     document.head.append(Object.assign(element('style', CSS), { id: 'app-dialog-style' }));
   }
@@ -63,6 +69,8 @@ export function showDialog<T>(options: DialogOptions<T>): Promise<T | undefined>
       dialog.setAttribute(title ? 'aria-describedby' : 'aria-labelledby', `${id}-text`);
     }
 
+    if (content) panel.append(content);
+
     let answer: T | undefined;
     const buttons = element('nav', '', stacked ? 'stacked' : '');
     buttons.setAttribute('role', 'group');
@@ -71,6 +79,7 @@ export function showDialog<T>(options: DialogOptions<T>): Promise<T | undefined>
       button.type = 'button';
       button.autofocus = style === 'cancel' && role === 'alertdialog';
       button.onclick = () => {
+        if (options.canAnswer?.(value) === false) return;
         answer = value;
         dialog.close();
       };

@@ -60,7 +60,10 @@ test('a handler that fails ends neither its subscription nor other domains', asy
       every<string>(fetch.type, (name) => {
         if (name === 'bad') throw new Error('fault');
       }),
-      every(fetch.type, outcome(async (name: string) => name, done, failed)),
+      every(
+        fetch.type,
+        outcome(async (name: string) => name, done, failed),
+      ),
     ],
     reducer: (builder) =>
       builder.addCase(done, (state) => {

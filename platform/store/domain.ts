@@ -43,12 +43,12 @@ export type DomainOptions<S> = {
   effects?: Subscription[];
   /**
    * The action that ends the session the domain's data belongs to: the slice returns to its initial state, and work
-   * begun before it is dropped, so that no answer of one customer's reaches the next.
+   * begun before it is dropped, so that no answer of one customer's reaches the next. Several may each end it.
    */
-  endsOn?: string;
+  endsOn?: string | string[];
 };
 
-function rootHandler(effects: Subscription[], endsOn?: string) {
+function rootHandler(effects: Subscription[], endsOn?: string | string[]) {
   return function* root() {
     for (const { type, mode, handler } of effects) {
       function* guarded(action: UnknownAction & { payload?: unknown }): Generator {
@@ -70,7 +70,7 @@ export function createDomain<S extends object>({ key, initialState, reducer, eff
     reducer(builder);
     if (endsOn)
       builder.addMatcher(
-        (action) => action.type === endsOn,
+        (action) => [endsOn].flat().includes(action.type),
         () => initialState,
       );
   });

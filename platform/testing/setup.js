@@ -25,3 +25,20 @@ jest.mock('../secureStore', () => {
     deleteSecret: jest.fn(async (key) => void secrets.delete(key)),
   };
 });
+jest.mock('../biometrics', () => {
+  const { BiometricError } = jest.requireActual('../biometrics.types');
+  return { BiometricError, isSensorAvailable: jest.fn(async () => true), authenticate: jest.fn(async () => true) };
+});
+jest.mock('../socialSignIn', () => {
+  const { sampleAccounts } = jest.requireActual('../socialSignIn.samples');
+  return {
+    signInWithFacebook: jest.fn(async () => sampleAccounts.facebook[0]),
+    signInWithGoogle: jest.fn(async () => sampleAccounts.google[0]),
+    signInWithApple: jest.fn(async () => sampleAccounts.apple[0]),
+    isAppleAvailable: jest.fn(() => true),
+    signOutOfFacebook: jest.fn(async () => {}),
+    signOutOfGoogle: jest.fn(async () => {}),
+  };
+});
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));

@@ -1,0 +1,12 @@
+// Calendar dates as the customer reads them. Only local parts are used: a way through UTC could change the day.
+
+export function toCalendarDate(date: Date): string {
+  const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()];
+  return `${String(year).padStart(4, '0')}-${String(month).padStart(2, '0')}-${String(day).padStart(2, '0')}`;
+}
+
+/** Noon of the day, which every clock change leaves on the same day. */
+export function fromCalendarDate(text: string): Date {
+  const [year = 1970, month = 1, day = 1] = text.split('-').map(Number);
+  return new Date(year, month - 1, day, 12);
+}
