@@ -29,15 +29,16 @@ export const amountDue = (policy: Policy) => policy.premium * Math.max(instalmen
 const productName = (policy: { product: string }) => productNames.get(policy.product) ?? policy.product;
 
 function detail(policy: Policy, name: string, phone: string) {
+  const riders = policy.riders.reduce((sum, one) => sum + one.premium, 0);
   const benefits = [
-    { name: productName(policy), sum: policy.sum, term: policy.term, premium: policy.premium },
+    { name: productName(policy), sum: policy.sum, term: policy.term, premium: policy.premium - riders },
     ...policy.riders,
   ];
   const listed = (field: keyof (typeof benefits)[number]) => benefits.map((one) => one[field]).join(',');
   return {
     OUTPDPLANSTATUS: policy.status,
     OUTNP1INDEX: policy.indexed ? 'Y' : 'N',
-    OUTGROSSREMIUM: `${policy.premium + policy.riders.reduce((sum, one) => sum + one.premium, 0)}.00`,
+    OUTGROSSREMIUM: `${policy.premium}.00`,
     OUTPDMODEPREMIUM: policy.mode,
     OUTPDNAME: name,
     OUTPDADDRESS: '12 Gulmohar Street',

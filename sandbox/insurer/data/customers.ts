@@ -85,7 +85,7 @@ export const sampleCustomers = (): (Customer & { note: string })[] => [
     logins: [login('rehman@example.com')],
   },
   {
-    note: 'active card member of tier 3; also signs in with Google (g-1001)',
+    note: 'active card member of tier 3',
     subscriberId: '50123',
     cnic: '4210100000038',
     nphCode: 'NPH0004103',
@@ -97,7 +97,7 @@ export const sampleCustomers = (): (Customer & { note: string })[] => [
     city: 'Karachi',
     picture: '/media/portrait-sana.svg',
     card: { letter: 'C', tier: 3, active: true },
-    logins: [login('sana@example.com'), login('g-1001', { type: 'G', password: '' })],
+    logins: [login('sana@example.com')],
   },
   {
     note: 'inactive card member; signs in by mobile number; empty inbox',

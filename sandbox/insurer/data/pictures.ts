@@ -57,7 +57,7 @@ const signs: Record<string, [colour: string, path: string]> = {
   savings: ['#1f7a8c', 'M4 19h16M7 16v-4M12 16V8M17 16V5'],
   education: ['#3a5ba0', 'M2 9l10-5 10 5-10 5zM6 11.5V16c3 3 9 3 12 0v-4.5'],
   protection: ['#2e7d5b', 'M12 3l8 3v6c0 5-4 8-8 9-4-1-8-4-8-9V6zM9 12l2 2 4-4'],
-  retirement: ['#b5652b', 'M12 12a4 4 0 1 0 0-.1M12 3v2M12 19v2M3 12h2M19 12h2M6 6l1 1M17 17l1 1M18 6l-1 1M7 17l-1 1'],
+  retirement: ['#b5652b', 'M12 8a4 4 0 1 0 .1 0M12 3v2M12 19v2M3 12h2M19 12h2M6 6l1 1M17 17l1 1M18 6l-1 1M7 17l-1 1'],
   marriage: ['#a8446b', 'M9 9a5.5 5.5 0 1 0 .1 0M15 9a5.5 5.5 0 1 0 .1 0'],
   women: ['#7a4b9a', 'M12 3a5 5 0 1 0 .1 0M12 13v8M9 18h6'],
   premium: ['#b5652b', 'M3 6h18v12H3zM3 10h18M7 15h4'],
