@@ -1,14 +1,28 @@
-import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { type ActionCreatorWithPayload, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import equal from 'fast-deep-equal';
 import { call, put } from 'redux-saga/effects';
-import { createDomain, type DomainOptions } from '../../platform/store';
+import {
+  addEntryCases,
+  createDomain,
+  type DomainEntry,
+  type DomainOptions,
+  entryOutcome,
+  every,
+  type Keyed,
+} from '../../platform/store';
 
 /** The moment a customer asks to sign out. */
 export const SIGN_OUT = 'app/Authentication/SIGN_OUT';
 
-/** A domain that holds one customer's data: emptied at sign-out, and answers to earlier requests are dropped. */
+/** The moment somebody signs in. */
+export const AUTH = 'app/Authentication/AUTH';
+
+/**
+ * A domain that holds one customer's data: emptied at sign-out, and answers to earlier requests are dropped. Signing in
+ * does the same: a session may also end by the server's refusal, and screens may ask while a sign-out is under way.
+ */
 export const createUserDomain = <S extends object>(options: Omit<DomainOptions<S>, 'endsOn'>) =>
-  createDomain({ ...options, endsOn: SIGN_OUT });
+  createDomain({ ...options, endsOn: [SIGN_OUT, AUTH] });
 
 /** The three actions of a fetch under a domain's name. */
 export const fetchActions = <Params = void, Data = unknown, Failure = unknown>(name: string) => ({
@@ -23,6 +37,43 @@ export const submitActions = <Params = void, Data = unknown, Failure = unknown>(
   submitSuccess: createAction<Data>(`app/${name}/SUBMIT_SUCCESS`),
   submitFailure: createAction<Failure>(`app/${name}/SUBMIT_FAILURE`),
 });
+
+/**
+ * A customer's domain with one entry per key, each filled by its own request. `load` gives the entry's data or throws
+ * what the entry keeps as its error.
+ */
+export function createUserEntries<Params extends object, Data>({
+  name,
+  empty,
+  initialState = {},
+  load,
+}: {
+  name: string;
+  /** The data of an entry without an answer. */
+  empty: Data;
+  initialState?: Record<string, DomainEntry<Data>>;
+  load: (params: Params) => Promise<Data>;
+}) {
+  const actions = fetchActions<{ key: string }, { key: string; data: Data }, { key: string; error: unknown }>(name);
+  const fetchSaga = entryOutcome<Keyed<Params>, Data>(
+    (params) => load(params as unknown as Params),
+    actions.fetchSuccess,
+    actions.fetchFailure,
+  );
+  const domain = createUserDomain<Record<string, DomainEntry<Data>>>({
+    key: name.charAt(0).toLowerCase() + name.slice(1),
+    initialState,
+    effects: [every(actions.fetch.type, fetchSaga)],
+    reducer: (builder) => addEntryCases(builder, actions, empty),
+  });
+  return {
+    ...actions,
+    fetch: actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>,
+    fetchSaga,
+    domain,
+    useEntry: (key: string): DomainEntry<Data> | undefined => domain.useSlice()[key],
+  };
+}
 
 export const storageKey = (name: string) => `varnel/localStorage/${name}`;
 
