@@ -9,9 +9,9 @@ type KeyEvent = { key: string; preventDefault(): void; target: unknown; currentT
 export function Touchable({ style, accessibilityRole = 'button', ...props }: Props) {
   // Browsers leave the space bar of a radio or check box that is no form element to the page.
   const onKeyDown = (event: KeyEvent) => {
-    if (event.key !== ' ' || event.target !== event.currentTarget || props.disabled) return;
+    if (event.key !== ' ' || event.target !== event.currentTarget || props.disabled || !props.onPress) return;
     event.preventDefault();
-    props.onPress?.(event as never);
+    props.onPress(event as never);
   };
   return (
     <Pressable

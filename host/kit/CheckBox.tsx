@@ -1,0 +1,58 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, StyleSheet, type TextStyle, View } from 'react-native';
+import { animate } from './animate';
+import { colors } from './colors';
+import { Icon } from './Icon';
+import { metrics } from './metrics';
+import { Touchable } from './Touchable';
+
+type Props = {
+  active: boolean;
+  onPress?: () => void;
+  label?: (props: { style: TextStyle }) => ReactNode;
+  shape?: 'circle' | 'square';
+  /** Names a box without a label of its own. */
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+export function CheckBox({ active, onPress, label, shape = 'circle', ...props }: Props) {
+  const mark = useRef(new Animated.Value(active ? 1 : 0)).current;
+  useEffect(() => {
+    const change = animate(mark, active ? 1 : 0, 400);
+    change.start();
+    return () => change.stop();
+  }, [active, mark]);
+  return (
+    <Touchable
+      {...props}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: active }}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={[styles.box, shape === 'square' && styles.square, active && styles.active]}>
+        <Icon animated name="check" style={[styles.mark, { opacity: mark, transform: [{ scale: mark }] }]} />
+      </View>
+      {label && <View style={styles.label}>{label({ style: active ? styles.activeText : styles.text })}</View>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: metrics.space2x, minWidth: 44, minHeight: 44 },
+  box: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.checkboxBackground,
+  },
+  square: { borderRadius: metrics.radius2x },
+  active: { backgroundColor: colors.accentColor },
+  mark: { fontSize: 18, color: colors.white },
+  label: { flexShrink: 1 },
+  text: { fontSize: metrics.fontInput, color: colors.textBlack },
+  activeText: { fontSize: metrics.fontInput },
+});

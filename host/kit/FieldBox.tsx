@@ -1,0 +1,93 @@
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { animate } from './animate';
+import { colors } from './colors';
+import { metrics } from './metrics';
+import { Text } from './Text';
+
+const FLOATED_SIZE = 12;
+const INSET = 8;
+
+type Props = {
+  label?: ReactNode;
+  labelSize?: number;
+  /** The label gives way to a value. */
+  isFloated: boolean;
+  isFocused?: boolean;
+  error?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Gets the room that the floated label takes at the top, and the id of the error text. */
+  children: (paddingTop: number, errorId?: string) => ReactNode;
+};
+
+/** The box shared by all form fields, with its label and its error text. */
+export function FieldBox({
+  label,
+  labelSize = metrics.fontInput,
+  isFloated,
+  isFocused,
+  error,
+  style,
+  children,
+}: Props) {
+  const errorId = useId();
+  // Long labels and large system fonts make the box grow.
+  const [labelHeight, setLabelHeight] = useState(labelSize * 1.2);
+  const position = useRef(new Animated.Value(isFloated ? 1 : 0)).current;
+  useEffect(() => {
+    const move = animate(position, isFloated ? 1 : 0, 300);
+    move.start();
+    return () => move.stop();
+  }, [isFloated, position]);
+
+  const scale = FLOATED_SIZE / labelSize;
+  const restingTop = Math.max(INSET, (metrics.inputHeight - labelHeight) / 2);
+  const transform = [
+    { translateY: position.interpolate({ inputRange: [0, 1], outputRange: [restingTop, INSET] }) },
+    { scale: position.interpolate({ inputRange: [0, 1], outputRange: [1, scale] }) },
+  ];
+  const hasErrorText = Boolean(error) && error !== true;
+  return (
+    <View>
+      <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong, style]}>
+        {children(label ? INSET + labelHeight * scale + 2 : INSET, hasErrorText ? errorId : undefined)}
+        {label ? (
+          <Animated.View
+            pointerEvents="none"
+            aria-hidden // the control says it
+            onLayout={({ nativeEvent }) => setLabelHeight(nativeEvent.layout.height)}
+            style={[styles.label, { transform }]}
+          >
+            <Text
+              numberOfLines={2}
+              style={[styles.labelText, { fontSize: labelSize }, isFocused && styles.labelFocused]}
+            >
+              {label}
+            </Text>
+          </Animated.View>
+        ) : null}
+      </View>
+      {hasErrorText && (
+        <Text nativeID={errorId} accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: metrics.inputHeight,
+    borderWidth: 1,
+    borderColor: colors.inputBorder,
+    borderRadius: metrics.radius3x,
+    backgroundColor: colors.inputBackground,
+  },
+  focused: { borderColor: colors.accentColor },
+  wrong: { borderBottomWidth: 2, borderBottomColor: colors.errorBackground },
+  label: { position: 'absolute', top: 0, left: metrics.space2x, right: 52, transformOrigin: 'top left' },
+  labelText: { color: colors.labelColor },
+  labelFocused: { color: colors.accentColor },
+  error: { marginTop: 4, marginHorizontal: metrics.space2x, fontSize: 12, color: colors.errorBackground },
+});

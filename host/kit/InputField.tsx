@@ -1,0 +1,198 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { fontFamily } from '../../platform/fonts';
+import { Warn } from '../shell/log';
+import { colors } from './colors';
+import { FieldBox } from './FieldBox';
+import { useFormattedMessage } from './FormattedMessage';
+import { Icon } from './Icon';
+import { useLabelText } from './labelText';
+import { maskText } from './maskText';
+import { metrics } from './metrics';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+
+const messages = defineMessages({
+  show: { id: 'app.components.InputField.showPassword', defaultMessage: 'Show password' },
+  hide: { id: 'app.components.InputField.hidePassword', defaultMessage: 'Hide password' },
+});
+
+/** What every text input of the app starts from. */
+export const inputProps: TextInputProps = {
+  multiline: false,
+  clearButtonMode: 'while-editing',
+  autoCapitalize: 'none',
+  underlineColorAndroid: colors.transparent,
+  placeholderTextColor: colors.placeholderColor,
+};
+
+type Props = Omit<TextInputProps, 'placeholder' | 'value' | 'defaultValue' | 'onFocus' | 'onBlur'> & {
+  label?: ReactNode;
+  placeholder?: ReactNode;
+  /** The text that the field starts with, and takes again whenever it changes. */
+  initialValue?: string | number | null;
+  /** Not used: the field shows its own text. */
+  value?: unknown;
+  onFocus?: (text: string) => void;
+  onBlur?: (text: string) => void;
+  innerRef?: (input: TextInput) => void;
+  /** The error look; a text is shown below the field as well. */
+  error?: ReactNode;
+  loading?: boolean;
+  /** Formats the text by the pattern in `options`. */
+  mask?: boolean;
+  type?: string;
+  options?: { mask?: string };
+  labelSize?: number;
+  blackListCharactersRegex?: RegExp;
+};
+
+export function InputField({
+  label,
+  placeholder,
+  initialValue,
+  value: _,
+  onChangeText,
+  onFocus,
+  onBlur,
+  innerRef,
+  error,
+  loading,
+  multiline = false,
+  mask,
+  type: _type,
+  options,
+  editable = true,
+  labelSize,
+  secureTextEntry = false,
+  blackListCharactersRegex,
+  style,
+  ...props
+}: Props) {
+  const input = useRef<TextInput>(null);
+  const given = String(initialValue ?? '');
+  const [lastGiven, setLastGiven] = useState(given);
+  const [text, setText] = useState(given);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    setText(given);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, on first display
+  useEffect(() => {
+    try {
+      if (input.current) innerRef?.(input.current);
+    } catch (failure) {
+      Warn(failure);
+    }
+  }, []);
+
+  const change = (typed: string) => {
+    const allowed = blackListCharactersRegex ? typed.replace(blackListCharactersRegex, '') : typed;
+    const next = mask ? maskText(allowed, options?.mask ?? '') : allowed;
+    onChangeText?.(next);
+    setText(next);
+  };
+  const labelText = useLabelText(label);
+  const toggleLabel = useFormattedMessage(isRevealed ? messages.hide : messages.show);
+  const showPlaceholder = Boolean(placeholder) && !isFocused && !text;
+  const isAsideOfClear = Platform.OS === 'ios' && text !== '';
+  return (
+    <FieldBox
+      label={label}
+      labelSize={labelSize}
+      isFloated={isFocused || text !== '' || showPlaceholder}
+      isFocused={isFocused}
+      error={error}
+      style={multiline && styles.tall}
+    >
+      {(paddingTop, errorId) => (
+        <>
+          <TextInput
+            accessibilityLabel={labelText || undefined}
+            {...inputProps}
+            {...props}
+            {...{ 'aria-invalid': Boolean(error), 'aria-describedby': errorId }}
+            ref={input}
+            multiline={multiline}
+            value={text}
+            onChangeText={change}
+            editable={editable && !loading}
+            secureTextEntry={secureTextEntry && !isRevealed}
+            onFocus={() => {
+              setIsFocused(true);
+              onFocus?.(text);
+            }}
+            onBlur={() => {
+              setIsFocused(false);
+              onBlur?.(text);
+            }}
+            style={[
+              styles.input,
+              { paddingTop },
+              secureTextEntry && styles.besideToggle,
+              multiline && styles.lines,
+              style,
+            ]}
+          />
+          {showPlaceholder && (
+            <Text
+              pointerEvents="none"
+              numberOfLines={multiline ? undefined : 1}
+              style={[styles.placeholder, { top: paddingTop }]}
+            >
+              {placeholder}
+            </Text>
+          )}
+          {secureTextEntry && (
+            <Touchable
+              onPress={() => setIsRevealed(!isRevealed)}
+              accessibilityLabel={toggleLabel}
+              style={[styles.toggle, isAsideOfClear && styles.asideOfClear]}
+            >
+              <Icon name={isRevealed ? 'eye-off' : 'eye'} style={styles.toggleIcon} />
+            </Touchable>
+          )}
+        </>
+      )}
+    </FieldBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  tall: { minHeight: 190 },
+  input: {
+    flexGrow: 1,
+    minHeight: metrics.inputHeight - 2,
+    paddingHorizontal: metrics.space2x,
+    paddingBottom: 8,
+    borderWidth: 0,
+    borderRadius: metrics.radius3x,
+    fontFamily,
+    fontSize: metrics.fontInput,
+    color: colors.textBlack,
+    outlineWidth: 0, // the box shows the focus
+  },
+  besideToggle: { paddingRight: 52 },
+  lines: { textAlignVertical: 'top' },
+  placeholder: {
+    position: 'absolute',
+    left: metrics.space2x,
+    right: metrics.space2x,
+    fontSize: 14,
+    color: colors.textGreyLight,
+  },
+  toggle: {
+    position: 'absolute',
+    right: 2,
+    top: 5,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  asideOfClear: { right: 32 },
+  toggleIcon: { fontSize: 20, color: colors.labelColor },
+});
