@@ -14,3 +14,6 @@ export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(
 export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
+
+/** On the web an address of the app's own settings may lack the server, which is then the page's own. */
+export const absoluteUrl = (url: string): string => url;

@@ -17,6 +17,8 @@ export function onUrl(handler: (url: string) => void): () => void {
   return () => window.removeEventListener('app-url', listener);
 }
 
+export const absoluteUrl = (url: string): string => new URL(url, window.location.href).href;
+
 const schemeOf = (url: string): string => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export const canOpenUrl = async (url: string): Promise<boolean> =>

@@ -21,6 +21,7 @@ const readFacebookAccount = (accessToken: string): Promise<Partial<SocialAccount
   });
 
 export async function signInWithFacebook(permissions: string[]): Promise<SocialAccount> {
+  if (!process.env.EXPO_PUBLIC_FACEBOOK_APP_ID) throw new Error('Built without a Facebook app id');
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   if (isCancelled) throw new Error('Sign-in cancelled');
   const token = (await AccessToken.getCurrentAccessToken())?.accessToken;

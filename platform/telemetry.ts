@@ -28,12 +28,18 @@ const plain = (params: Values = {}): Record<string, string | number> =>
       ]),
   );
 
+// The native logger ends the app when it was built without an app id.
+const hasFacebook = Boolean(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID);
+
 export const facebookEvents: FacebookEvents = {
-  logEvent: async (name, params, valueToSum) =>
-    valueToSum === undefined
-      ? AppEventsLogger.logEvent(name, plain(params))
-      : AppEventsLogger.logEvent(name, valueToSum, plain(params)),
-  logPurchase: async (amount, currency, params) => AppEventsLogger.logPurchase(amount, currency, plain(params)),
+  logEvent: async (name, params, valueToSum) => {
+    if (!hasFacebook) return;
+    if (valueToSum === undefined) AppEventsLogger.logEvent(name, plain(params));
+    else AppEventsLogger.logEvent(name, valueToSum, plain(params));
+  },
+  logPurchase: async (amount, currency, params) => {
+    if (hasFacebook) AppEventsLogger.logPurchase(amount, currency, plain(params));
+  },
 };
 
 export const crashlytics: Crashlytics = {

@@ -1,0 +1,72 @@
+const { withAndroidManifest } = require('expo/config-plugins');
+
+// What differs from build to build comes from the environment; no key and no key file lives in the repository.
+//   GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST    paths of Firebase's files (analytics, crashes, push)
+//   EXPO_PUBLIC_FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN Facebook sign-in and events
+//   EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID, EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID  Google sign-in
+//   GOOGLE_MAPS_ANDROID_KEY                            maps on Android
+//   EXPO_PUBLIC_MAP_TILES, EXPO_PUBLIC_MAP_CREDIT      map pictures of the web build
+const env = process.env;
+
+/** Android tells whether an address can be opened only for the schemes an app names. */
+const withOpenedSchemes = (config, schemes) =>
+  withAndroidManifest(config, (result) => {
+    const { manifest } = result.modResults;
+    const intent = schemes.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    return result;
+  });
+
+const SCHEMES = ['tel', 'mailto', 'sms', 'uber'];
+
+module.exports = ({ config }) => {
+  const facebookId = env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+  const googleIosId = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+  const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICE_INFO_PLIST);
+  return {
+    ...config,
+    android: { ...config.android, googleServicesFile: env.GOOGLE_SERVICES_JSON },
+    ios: {
+      ...config.ios,
+      usesAppleSignIn: true,
+      googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
+      infoPlist: { ...config.ios?.infoPlist, LSApplicationQueriesSchemes: SCHEMES },
+    },
+    plugins: [
+      ...(config.plugins ?? []),
+      [withOpenedSchemes, SCHEMES],
+      'expo-secure-store',
+      'expo-apple-authentication',
+      ['expo-local-authentication', { faceIDPermission: false }],
+      ['expo-location', { locationWhenInUsePermission: 'Your position shows branches and offers near you.' }],
+      ['expo-tracking-transparency', { userTrackingPermission: 'This helps us to measure how the app is found.' }],
+      '@react-native-community/datetimepicker',
+      ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_ANDROID_KEY }],
+      ...(hasFirebase
+        ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+        : []),
+      ...(googleIosId
+        ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosId.split('.').reverse().join('.') }]]
+        : []),
+      ...(facebookId
+        ? [
+            [
+              'react-native-fbsdk-next',
+              {
+                appID: facebookId,
+                clientToken: env.FACEBOOK_CLIENT_TOKEN,
+                displayName: config.name,
+                scheme: `fb${facebookId}`,
+                isAutoInitEnabled: true,
+                autoLogAppEventsEnabled: false,
+                advertiserIDCollectionEnabled: false,
+              },
+            ],
+          ]
+        : []),
+    ],
+  };
+};

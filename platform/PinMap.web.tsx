@@ -1,0 +1,149 @@
+import 'leaflet/dist/leaflet.css';
+import L from 'leaflet';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hasPosition, type MapPin, type PinMapProps, type Region } from './PinMap.types';
+
+export type { MapPin, PinMapProps, PinMapRef, Region } from './PinMap.types';
+
+/** Address of map pictures with {z}, {x} and {y}, such as a tile server of one's own. Without it the ground is plain. */
+const TILES = process.env.EXPO_PUBLIC_MAP_TILES;
+const TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_CREDIT;
+const MOST_ZOOM = 20;
+const PIN_COLOR = '#d2453c';
+const GROUND = '#dde2e3';
+
+type Padding = PinMapProps['padding'];
+
+function moveTo(map: L.Map, region: Region, padding: Padding, animate: boolean): void {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const { top = 0, right = 0, bottom = 0, left = 0 } = padding ?? {};
+  const bounds = L.latLngBounds(
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  );
+  const fitting = region.zoom ?? map.getBoundsZoom(bounds, false, L.point(left + right, top + bottom));
+  const zoom = Math.min(fitting, MOST_ZOOM);
+  const centre = map.project([latitude, longitude], zoom).add([(right - left) / 2, (bottom - top) / 2]);
+  map.setView(map.unproject(centre, zoom), zoom, { animate });
+}
+
+function regionOf(map: L.Map): Region {
+  const bounds = map.getBounds();
+  const { lat, lng } = map.getCenter();
+  return {
+    latitude: lat,
+    longitude: lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+    zoom: map.getZoom(),
+  };
+}
+
+/** The browser asks for leave only once the button is pressed. */
+function addLocationButton(map: L.Map): void {
+  const button = Object.assign(document.createElement('button'), { type: 'button', textContent: '◎' });
+  button.setAttribute('aria-label', 'My location');
+  button.style.cssText = `width:40px;height:40px;border:0;border-radius:20px;background:#fff;color:#00626d;
+    font-size:22px;line-height:1;cursor:pointer;box-shadow:0 1px 4px rgba(0,0,0,.3)`;
+  L.DomEvent.disableClickPropagation(button);
+  const dot = L.circleMarker([0, 0], { radius: 8, color: '#fff', weight: 2, fillColor: '#1a73e8', fillOpacity: 1 });
+  button.onclick = () => map.locate({ setView: true, maxZoom: 15 });
+  map.on('locationfound', ({ latlng }) => dot.setLatLng(latlng).addTo(map));
+  const Control = L.Control.extend({ onAdd: () => button });
+  new Control({ position: 'topright' }).addTo(map);
+}
+
+/** A pin is a real button, so that it takes the focus, the Enter key and a name. */
+function drawPin(button: HTMLButtonElement, pin: MapPin, color: string): void {
+  button.setAttribute('aria-label', pin.title ?? 'Map pin');
+  button.setAttribute('aria-pressed', String(!!pin.selected));
+  const size = pin.selected ? 34 : 26;
+  button.style.cssText = `display:block;padding:0;border:0;cursor:pointer;background:none;position:absolute;
+    transform:translate(-50%,-100%)`;
+  const shape = document.createElement('span');
+  shape.style.cssText = pin.image
+    ? `display:block;width:32px;height:32px;border:2px solid #fff;border-radius:12px;background:#fff center/cover;
+       box-shadow:0 1px ${pin.selected ? 8 : 2}px rgba(0,0,0,.4)`
+    : `display:block;width:${size}px;height:${size}px;border-radius:50% 50% 50% 0;background:${color};
+       border:2px solid #fff;box-sizing:border-box;transform:translateY(-20%) rotate(-45deg);
+       box-shadow:-1px 1px 3px rgba(0,0,0,.4)`;
+  if (pin.image) shape.style.backgroundImage = `url(${JSON.stringify(pin.image)})`;
+  button.replaceChildren(shape);
+}
+
+export function PinMap(props: PinMapProps) {
+  const { region, pins, padding, pinColor = PIN_COLOR, style, ref } = props;
+  const container = useRef<View>(null);
+  const map = useRef<L.Map>(null);
+  const drawn = useRef(new Map<string, { marker: L.Marker; button: HTMLButtonElement }>());
+  const latest = useRef(props);
+  latest.current = props;
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (next) => map.current && moveTo(map.current, next, latest.current.padding, true),
+  }));
+
+  useEffect(() => {
+    const element = container.current as unknown as HTMLElement;
+    const made = L.map(element, { zoomSnap: 0, zoomDelta: 1, maxZoom: MOST_ZOOM, attributionControl: false });
+    element.style.background = GROUND; // Leaflet's own grey would win over the style
+    map.current = made;
+    moveTo(made, latest.current.region, latest.current.padding, false);
+    if (TILES) L.tileLayer(TILES, { maxZoom: MOST_ZOOM, attribution: TILES_CREDIT }).addTo(made);
+    if (TILES_CREDIT) L.control.attribution({ prefix: false }).addTo(made);
+    addLocationButton(made);
+    L.control.scale({ imperial: false }).addTo(made);
+    made.on('moveend', () => latest.current.onRegionChange?.(regionOf(made)));
+    const observer = new ResizeObserver(() => made.invalidateSize());
+    observer.observe(element);
+    const pinsOfMap = drawn.current;
+    return () => {
+      observer.disconnect();
+      pinsOfMap.clear();
+      made.remove();
+      map.current = null;
+    };
+  }, []);
+
+  const target = JSON.stringify([region, padding]);
+  const moved = useRef(target);
+  useEffect(() => {
+    if (moved.current === target || !map.current) return;
+    moved.current = target;
+    moveTo(map.current, latest.current.region, latest.current.padding, true);
+  }, [target]);
+
+  // Pins are changed in place: one that has the focus keeps it when its press selects it.
+  useEffect(() => {
+    if (!map.current) return;
+    const shown = new Map(pins.filter(hasPosition).map((pin) => [pin.id, pin]));
+    for (const [id, { marker }] of drawn.current) {
+      if (shown.has(id)) continue;
+      marker.remove();
+      drawn.current.delete(id);
+    }
+    for (const [id, pin] of shown) {
+      let entry = drawn.current.get(id);
+      if (!entry) {
+        const button = Object.assign(document.createElement('button'), { type: 'button' });
+        const icon = L.divIcon({ html: button, className: '', iconSize: [0, 0] });
+        const marker = L.marker([pin.latitude, pin.longitude], { icon, keyboard: false }).addTo(map.current);
+        marker.on('click', () => latest.current.onPinPress?.(id));
+        entry = { marker, button };
+        drawn.current.set(id, entry);
+      }
+      drawPin(entry.button, pin, pinColor);
+      entry.marker.setLatLng([pin.latitude, pin.longitude]).setZIndexOffset(pin.selected ? 1000 : 0);
+      entry.marker.unbindTooltip();
+      if (pin.labelled && pin.selected && pin.title) {
+        const label = document.createTextNode(pin.title) as unknown as HTMLElement;
+        entry.marker.bindTooltip(label, { permanent: true, direction: 'top', offset: [0, -38] });
+      }
+    }
+  }, [pins, pinColor]);
+
+  return <View ref={container} style={[styles.map, style]} role="region" aria-label="Map" />;
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });
