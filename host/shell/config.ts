@@ -1,8 +1,10 @@
+import { absoluteUrl } from '../../platform/links';
+
 /**
  * The host app's constants. Addresses of services are settings of the build (EXPO_PUBLIC_...): the app itself knows no
  * server, and only the start script of a development machine points it to the stand-in.
  */
-const portal = process.env.EXPO_PUBLIC_CLIENT_PORTAL ?? 'https://portal.varnellife.example';
+const portal = absoluteUrl(process.env.EXPO_PUBLIC_CLIENT_PORTAL ?? 'https://portal.varnellife.example');
 const share = `${portal}/app`;
 const smsNumber = '8655';
 

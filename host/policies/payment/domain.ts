@@ -1,0 +1,125 @@
+import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
+import { call, put } from 'redux-saga/effects';
+import { every, latest } from '../../../platform/store';
+import { createUserDomain, expectYes, fetchActions, submitActions } from '../../shell/domain';
+import { getIpAddress } from '../../shell/network';
+import type { AppType } from '../../shell/preferences';
+import type { ApiEnvelope } from '../../shell/request';
+import * as api from './api';
+import type { PaymentEntry, PaymentGroup, PaymentItem, PaymentOrder, PaymentReport } from './types';
+
+type Key = { key: string };
+type Place = Key & { groupIndex: number; itemIndex: number };
+type Failure = Key & { error: unknown };
+
+export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
+  Key & { type: AppType; nphCode: string },
+  Key & { data: PaymentGroup[] },
+  Failure
+>('Payment');
+export const { submit, submitSuccess, submitFailure } = submitActions<Key & api.Submission, PaymentOrder, Failure>(
+  'Payment',
+);
+export const toggleItem = createAction<Place & { value: boolean }>('app/Payment/TOGGLE_ITEM');
+export const toggleGroup = createAction<Omit<Place, 'itemIndex'> & { value: boolean }>('app/Payment/TOGGLE_GROUP');
+export const addFAPAmount = createAction<Place & { amount: number }>('app/Payment/ADD_FAP_AMOUNT');
+export const addDuplicateDocsAmount = createAction<Place & { amount: number }>(
+  'app/Payment/ADD_DUPLICATED_DOCS_AMOUNT',
+);
+export const pay = createAction<Key & PaymentReport>('app/Payment/PAY');
+export const paySuccess = createAction<Key & { data: ApiEnvelope }>('app/Payment/PAY_SUCCESS');
+export const payFailure = createAction<Failure>('app/Payment/PAY_FAILURE');
+export const reset = createAction('app/Payment/RESET');
+export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
+
+export function* fetchSaga({ key, type, nphCode }: ReturnType<typeof fetch>['payload']): Generator {
+  try {
+    const data = (yield call(api.fetch, { type, nphCode })) as PaymentGroup[];
+    yield put(fetchSuccess({ key, data }));
+  } catch (error) {
+    yield put(fetchFailure({ key, error }));
+  }
+}
+
+export function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payload']): Generator {
+  try {
+    const ipAddress = (yield call(getIpAddress)) as string;
+    const answer = expectYes((yield call(api.submit, payment, ipAddress)) as Omit<PaymentOrder, 'key'>);
+    yield put(submitSuccess({ key, ...answer, paymentType: answer.paymentType ?? payment.paymentType }));
+  } catch (error) {
+    yield put(submitFailure({ key, error }));
+  }
+}
+
+export function* paySaga({ key, ...report }: ReturnType<typeof pay>['payload']): Generator {
+  try {
+    const data = (yield call(api.pay, report)) as ApiEnvelope;
+    yield put(data?.status === 'Y' ? paySuccess({ key, data }) : payFailure({ key, error: data }));
+  } catch (error) {
+    yield put(payFailure({ key, error }));
+  }
+}
+
+type PaymentState = Record<string, PaymentEntry>;
+
+export const payment = createUserDomain<PaymentState>({
+  key: 'payment',
+  initialState: {},
+  effects: [
+    every(fetch.type, fetchSaga),
+    every(submit.type, submitSaga),
+    // The answer to an earlier report must not end a later payment.
+    latest(pay.type, paySaga),
+  ],
+  reducer: (builder) => {
+    /** An action that replaces the entry. */
+    const replace = <P extends Key>(action: ActionCreatorWithPayload<P>, entry: (payload: P) => PaymentEntry) =>
+      builder.addCase(action, (state, { payload }) => ({ ...state, [payload.key]: entry(payload) }) as PaymentState);
+    /** An action that changes some of the entry's fields. */
+    const change = <P extends Key>(action: ActionCreatorWithPayload<P>, fields: (payload: P) => PaymentEntry) =>
+      builder.addCase(
+        action,
+        (state, { payload }) =>
+          ({ ...state, [payload.key]: { ...state[payload.key], ...fields(payload) } }) as PaymentState,
+      );
+    const changeItem = <P extends Place>(action: ActionCreatorWithPayload<P>, set: (item: PaymentItem, p: P) => void) =>
+      builder.addCase(action, (state, { payload }) => {
+        const item = state[payload.key]?.data?.[payload.groupIndex]?.data[payload.itemIndex];
+        if (item) set(item, payload);
+      });
+
+    replace(fetch, () => ({ fetching: true }));
+    replace(fetchSuccess, ({ data }) => ({ fetching: false, data }));
+    replace(fetchFailure, () => ({ fetching: false, error: true }));
+    replace(resetSubmit, () => ({ submitting: false, submitSuccess: false, submitError: false }));
+
+    changeItem(toggleItem, (item, { value }) => {
+      item.isSelected = value;
+    });
+    changeItem(addFAPAmount, (item, { amount }) => {
+      item.fapAmount = amount;
+    });
+    changeItem(addDuplicateDocsAmount, (item, { amount }) => {
+      item.duplicateDocsAmount = amount;
+    });
+    builder.addCase(toggleGroup, (state, { payload }) => {
+      for (const item of state[payload.key]?.data?.[payload.groupIndex]?.data ?? []) item.isSelected = payload.value;
+    });
+
+    // A new attempt starts clean: neither the refusal nor the result of the one before may be taken for its own.
+    change(submit, () => ({
+      submitting: true,
+      submitSuccess: false,
+      submitError: false,
+      paymentResponse: undefined,
+      paymentError: false,
+    }));
+    change(submitSuccess, (order) => ({ submitting: false, submitSuccess: order }));
+    change(submitFailure, () => ({ submitting: false, submitError: true }));
+    change(pay, () => ({ submitting: true, paymentResponse: false, paymentError: false }));
+    change(paySuccess, ({ data }) => ({ submitting: false, paymentResponse: data }));
+    change(payFailure, ({ error }) => ({ submitting: false, paymentResponse: error, paymentError: true }));
+    builder.addCase(reset, () => ({}));
+  },
+});
+export const selectPaymentDomain = payment.select;

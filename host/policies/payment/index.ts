@@ -1,0 +1,72 @@
+import { useEffect, useMemo } from 'react';
+import { useStore } from 'react-redux';
+import { renderProp } from '../../../platform/store';
+import { useCurrentUser } from '../../account/authentication';
+import { type AppType, useAppType } from '../../shell/preferences';
+import type { Submission } from './api';
+import * as actions from './domain';
+import { derivePayment } from './totals';
+import type { PaymentReport } from './types';
+
+export { isPayable } from './totals';
+export type * from './types';
+
+type Params = { type?: AppType; nphCode?: string };
+
+/** The payment of a family: what can be paid, what the customer chose, and how it went. */
+export function usePayment({ type, nphCode }: Params) {
+  const key = type ?? '';
+  const stored = actions.payment.useSlice()[key];
+  const entry = useMemo(() => derivePayment(stored ?? {}), [stored]);
+  const store = useStore<Record<string, unknown>>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure is retried by the next display, not by itself
+  useEffect(() => {
+    if (type && nphCode && !stored?.data && !stored?.fetching) store.dispatch(actions.fetch({ key, type, nphCode }));
+  }, [type, nphCode]);
+
+  const operations = useMemo(() => {
+    const { dispatch } = store;
+    const isBusy = () => actions.selectPaymentDomain(store.getState())[key]?.submitting;
+    return {
+      toggleGroup: (groupIndex: number, value: boolean) => {
+        dispatch(actions.toggleGroup({ key, groupIndex, value }));
+      },
+      toggleItem: (groupIndex: number, itemIndex: number, value: boolean) => {
+        dispatch(actions.toggleItem({ key, groupIndex, itemIndex, value }));
+      },
+      addFAPAmount: (groupIndex: number, itemIndex: number, amount: number) => {
+        dispatch(actions.addFAPAmount({ key, groupIndex, itemIndex, amount }));
+      },
+      addDuplicateDocsAmount: (groupIndex: number, itemIndex: number, amount: number) => {
+        dispatch(actions.addDuplicateDocsAmount({ key, groupIndex, itemIndex, amount }));
+      },
+      /** Stores the payment; false while one is under way: a second press comes before the button is off. */
+      submit: (payment: Submission): boolean => {
+        if (isBusy()) return false;
+        dispatch(actions.submit({ key, ...payment }));
+        return true;
+      },
+      pay: (report: PaymentReport) => {
+        if (!isBusy()) dispatch(actions.pay({ key, ...report }));
+      },
+      reset: () => {
+        dispatch(actions.reset());
+      },
+      resetSubmit: () => {
+        dispatch(actions.resetSubmit({ key }));
+      },
+    };
+  }, [store, key]);
+
+  return { ...entry, ...operations };
+}
+
+/** The signed-in customer's payment in the family that the app serves. */
+export function useCurrentPayment() {
+  const [type] = useAppType();
+  const { nphCode } = useCurrentUser();
+  return usePayment({ type, nphCode });
+}
+
+export const Payment = renderProp(usePayment);

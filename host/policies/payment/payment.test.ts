@@ -1,0 +1,113 @@
+import { SIGN_OUT } from '../../shell/domain';
+import { startSession, until } from '../testing';
+import { toPaymentGroups, toPayOnlineItems } from './api';
+import * as actions from './domain';
+import { derivePayment, isPayable } from './totals';
+
+const row = (np2_totpremium: unknown, np1_creditbalance: unknown, more = {}) => ({
+  proposal_no: '1',
+  np2_totpremium,
+  np1_creditbalance,
+  ...more,
+});
+
+const groupsOf = (...rows: object[]) => toPaymentGroups({ Scenario1Count: rows.length, Scenario1: rows });
+
+test.each([
+  // premium, credit, FAP, documents: net premium, payable
+  ['numbers', 900, 150, 300, 500, 750, 1550],
+  ['texts', '900.50', '150.00', 0, 0, 750.5, 750.5],
+  ['grouped text', '24,000.00', '1,500', 0, 0, 22_500, 22_500],
+  ['no credit', 900, 0, 0, 0, 900, 900],
+  ['-1 for no credit', 900, -1, 0, 0, 900, 900],
+  ['credit above the premium', 900, 1300, 0, 500, -400, 100],
+  ['nothing due, a FAP amount', 0, 0, 2500, 0, 0, 2500],
+  ['an unreadable premium', 'n/a', 0, 300, 0, Number.NaN, Number.NaN],
+  ['a missing credit', 900, undefined, 0, 0, Number.NaN, Number.NaN],
+])('payable amount: %s', (_, premium, credit, fapAmount, duplicateDocsAmount, net, payable) => {
+  const [group] = groupsOf(row(premium, credit));
+  const [item] = group?.data ?? [];
+  if (!group || !item) throw new Error('No item');
+  const derived = derivePayment({ data: [{ ...group, data: [{ ...item, fapAmount, duplicateDocsAmount }] }] });
+  expect(derived.data?.[0]?.data[0]).toMatchObject({ totalPremium: net, totalPayable: payable });
+  expect(derived.grandSum).toBe(payable);
+  expect(isPayable(derived.grandSum)).toBe(payable > 0);
+});
+
+test('only selected policies count, and what is sent adds up to what is shown', () => {
+  const [first, second] = [
+    groupsOf(row(900, 150), row('600', 0, { proposal_no: '2' }))[0],
+    groupsOf(row(70, 0, { proposal_no: '3' }))[0],
+  ];
+  if (!first?.data[1] || !second) throw new Error('No groups');
+  Object.assign(first.data[0] as object, { fapAmount: 300, duplicateDocsAmount: 500 });
+  Object.assign(first.data[1], { fapAmount: 1000, duplicateDocsAmount: 500, isSelected: false });
+  const entry = derivePayment({ data: [first, { ...second, scenario: '4' }] });
+  expect(entry).toMatchObject({ grandSum: 1620, fapGross: 300, duplicationGross: 500 });
+  expect(entry.data?.map((group) => group.selectedPaymentsSum)).toEqual([1550, 70]);
+
+  const lines = toPayOnlineItems({ ...entry, paymentType: 'easypay', currentUser: { name: 'Sana' } }, '192.0.2.7');
+  const totals = { grossAmount: 1620, fapGross: 300, duplicationGross: 500 };
+  expect(lines).toEqual([
+    expect.objectContaining({
+      proposalNo: '1',
+      scenario: '1',
+      breakAmount: 750,
+      fap: 300,
+      duplication: 500,
+      ...totals,
+    }),
+    expect.objectContaining({ proposalNo: '3', scenario: '4', breakAmount: 70, fap: 0, duplication: 0, ...totals }),
+  ]);
+  expect(JSON.stringify(lines)).not.toContain('email');
+});
+
+test('groups follow the counts, which may be texts', () => {
+  const list = [row(1, 0, { title: 'Due' })];
+  const answer = { Scenario1Count: 0, Scenario1: list, Scenario3Count: '2', Scenario3: list, scenario3Txt: 'Pay' };
+  expect(toPaymentGroups(answer)).toMatchObject([{ scenario: '3', title: 'Due', description: 'Pay' }]);
+  expect(() => toPaymentGroups({ Scenario2Count: 1, Scenario2: [] })).toThrow();
+  const charges = groupsOf(row(1, 0), row(1, 0, { duplicateDocsCharges: 0 })).flatMap((group) => group.data);
+  expect(charges.map((item) => item.duplicateDocsCharges)).toEqual([500, 0]);
+});
+
+describe('the payment of a customer', () => {
+  const key = 'conventional';
+
+  async function load() {
+    const session = await startSession();
+    const { store, user } = session;
+    actions.payment.register(store);
+    const entry = () => actions.selectPaymentDomain(store.getState())[key];
+    store.dispatch(actions.fetch({ key, type: 'conventional', nphCode: user.nphCode }));
+    await until(() => entry()?.data);
+    const submit = () => {
+      const payment = derivePayment(entry() ?? {});
+      store.dispatch(actions.submit({ key, ...payment, paymentType: 'jazzcash', currentUser: user }));
+    };
+    return { ...session, entry, submit };
+  }
+
+  test('a refusal keeps the choice and is forgotten by the next attempt', async () => {
+    const { entry, submit, insurer, store } = await load();
+    store.dispatch(actions.addDuplicateDocsAmount({ key, groupIndex: 0, itemIndex: 0, amount: 500 }));
+    await insurer.switch({ path: '/public/client/store', mode: 'no', times: 1 });
+    submit();
+    await until(() => entry()?.submitError);
+    expect(entry()?.data?.[0]?.data[0]?.duplicateDocsAmount).toBe(500);
+    submit();
+    expect(entry()).toMatchObject({ submitting: true, submitError: false });
+    // The insurer refuses amounts that do not add up.
+    const order = await until(() => entry()?.submitSuccess);
+    expect(order).toMatchObject({ paymentType: 'jazzcash', orderId: expect.any(String) });
+  });
+
+  test('an order that arrives after sign-out is dropped', async () => {
+    const { submit, insurer, store } = await load();
+    await insurer.switch({ path: '/public/client/store', mode: 'slow', ms: 30 });
+    submit();
+    store.dispatch({ type: SIGN_OUT });
+    await new Promise((resolve) => setTimeout(resolve, 80));
+    expect(actions.selectPaymentDomain(store.getState())).toEqual({});
+  });
+});
