@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { latest, outcome, renderProp } from '../../../platform/store';
+import { createUserDomain, expectYes, fetchActions } from '../../shell/domain';
+import { type ApiEnvelope, request } from '../../shell/request';
+
+/** An application for a policy, as the server sends it. */
+export type UserProposal = { proposalNumber: string; proposalStatus?: string; productName?: string };
+
+type Params = { appType: 'C' | 'T' };
+type UserProposalsState = { fetching?: boolean; data?: UserProposal[]; error?: unknown };
+
+export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
+  Params,
+  { data?: UserProposal[] },
+  { error: unknown }
+>('UserProposals');
+
+export const api = {
+  fetch: ({ appType }: Params) => request<ApiEnvelope<UserProposal[]>>({ url: `/public/client/${appType}/proposals` }),
+};
+
+export const fetchSaga = outcome(
+  async (params: Params) => expectYes(await api.fetch(params)),
+  ({ data }) => fetchSuccess({ data }),
+  (error) => fetchFailure({ error }),
+);
+
+export const userProposals = createUserDomain<UserProposalsState>({
+  key: 'userProposals',
+  initialState: {},
+  // The answer for the family shown before must not replace that of the current one.
+  effects: [latest(fetch.type, fetchSaga)],
+  reducer: (builder) =>
+    builder
+      .addCase(fetch, (state) => ({ ...state, fetching: true }))
+      .addCase(fetchSuccess, (_, { payload }) => ({ data: payload.data, fetching: false, error: false }))
+      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload.error })),
+});
+export const selectUserProposalsDomain = userProposals.select;
+
+/** The customer's proposals of one family, asked for anew by every display. */
+export function useUserProposals({ appType }: Params): UserProposalsState {
+  const state = userProposals.useSlice();
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(fetch({ appType }));
+  }, [appType, dispatch]);
+  return state;
+}
+
+export const UserProposals = renderProp(useUserProposals);
