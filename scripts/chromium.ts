@@ -68,7 +68,11 @@ export const PHONE: BrowserContextOptions = {
   timezoneId: 'Asia/Karachi',
 };
 
-/** tsx wraps named functions in a helper of this name, which functions sent to the page then miss. */
-export const PAGE_SETUP = 'globalThis.__name ??= (f) => f;';
+/** Runs in every page first. tsx wraps named functions in a helper, which functions sent to the page then miss; and
+ * the finished app silences console.error, which we want to hear. */
+export const PAGE_SETUP = `
+globalThis.__name ??= (f) => f;
+const error = console.error;
+Object.defineProperty(console, 'error', { get: () => error, set() {} });`;
 
 if (require.main === module) console.log(needChromium());
