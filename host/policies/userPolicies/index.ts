@@ -82,7 +82,9 @@ export function useUserPolicies({ cnic, type }: Params): DomainEntry<UserPolicy[
   useEffect(() => {
     if (cnic && type && !entry.data.length) dispatch(userPolicies.fetch({ cnic, type, key: type }));
   }, [cnic, type]);
-  return entry;
+  // Between the first display and the request there is no answer either: not yet an empty list.
+  const isWaiting = Boolean(cnic && type && !entry.data.length && !entry.error);
+  return isWaiting === entry.fetching ? entry : { ...entry, fetching: isWaiting };
 }
 
 export const UserPolicies = renderProp(useUserPolicies);

@@ -16,7 +16,26 @@ const noGestures = { gestureEnabled: false };
 /** The screen of each route; a route that is not named here shows a plain placeholder. */
 const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   preference: { screen: lazyScreen(() => import('../preferences/AppPreferenceScreen')) },
-  home: { screen: notBuilt, navigationOptions: noGestures },
+  emailLogin: { screen: lazyScreen(() => import('../../account/emailLogin/EmailLoginScreen')) },
+  forgetPassword: { screen: lazyScreen(() => import('../../account/forgetPassword/ForgetPasswordScreen')) },
+  pinVerification: { screen: lazyScreen(() => import('../../account/pinVerification/PinVerificationScreen')) },
+  resetPassword: { screen: lazyScreen(() => import('../../account/resetPassword/ResetPasswordScreen')) },
+  setNewPassword: { screen: lazyScreen(() => import('../../account/resetPassword/SetNewPasswordScreen')) },
+  confirmation: { screen: lazyScreen(() => import('../confirmation/ConfirmationScreen')) },
+  home: {
+    screen: lazyScreen<ScreenProps>(() => import('../../home/HomeTabs/HomeTabs')),
+    navigationOptions: noGestures,
+  },
+  contactUs: { screen: lazyScreen<ScreenProps>(() => import('../../home/ContactUsScreen/ContactUsScreen')) },
+  notifications: { screen: lazyScreen<ScreenProps>(() => import('../../home/NotificationScreen/NotificationScreen')) },
+  notificationDetail: {
+    screen: lazyScreen(() => import('../../home/NotificationDetailScreen/NotificationDetailScreen')),
+  },
+  locate: { screen: lazyScreen(() => import('../../home/LocateUsScreen/LocateUsScreen')) },
+  locatorListing: { screen: lazyScreen(() => import('../../home/LocatorListingScreen/LocatorListingScreen')) },
+  privacy: { screen: lazyScreen(() => import('../../home/PrivacyPolicyScreen/PrivacyPolicyScreen')) },
+  about: { screen: lazyScreen(() => import('../../home/AboutUsScreen/AboutUsScreen')) },
+  userPolicies: { screen: lazyScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
   needAnalysis: { screen: notBuilt, navigationOptions: noGestures },
 };
 

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../kit/Card';
+import { colors } from '../kit/colors';
+import { Image } from '../kit/Image';
+import { metrics } from '../kit/metrics';
+import { Text } from '../kit/Text';
+
+/** The first letters of the first two words. */
+export function initialsOf(name = ''): string {
+  const [first, second] = name.match(/\w+/g) ?? [];
+  return `${first?.[0] ?? ''}${second?.[0] ?? ''}`.toUpperCase();
+}
+
+type Row = { key: string; title: ReactNode; value?: ReactNode; isStrong?: boolean };
+type Props = { name?: string; image?: string; rows: Row[]; children?: ReactNode };
+
+/** Who the customer is: a picture or initials, the name, and the details that there are. */
+export function CustomerCard({ name, image, rows, children }: Props) {
+  return (
+    <Card>
+      <View style={styles.main}>
+        <View style={styles.avatar}>
+          {image ? (
+            <Image uri={image} resizeMode="cover" style={styles.picture} />
+          ) : (
+            <Text style={styles.initials} aria-hidden>
+              {initialsOf(name)}
+            </Text>
+          )}
+        </View>
+        <View style={styles.details}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {rows
+            .filter((row) => row.value)
+            .map(({ key, title, value, isStrong }) => (
+              <Text key={key} numberOfLines={1} style={styles.row}>
+                {title}
+                <Text style={isStrong ? styles.strong : styles.value}>{value}</Text>
+              </Text>
+            ))}
+        </View>
+      </View>
+      {children}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  main: { flexDirection: 'row', gap: metrics.space2x },
+  avatar: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: metrics.radius3x,
+    backgroundColor: colors.accentColor,
+    overflow: 'hidden',
+  },
+  picture: { width: 72, height: 72 },
+  initials: { fontSize: 28, fontWeight: '500', color: colors.white },
+  details: { flex: 1, gap: 4, justifyContent: 'center' },
+  name: { marginBottom: 2, fontSize: metrics.fontHeading, fontWeight: '600', color: colors.textBlack },
+  row: { fontSize: 13, color: colors.textGrey },
+  value: { color: colors.textBlack },
+  strong: { fontWeight: '600', color: colors.accentColor },
+});

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { OutlineButton } from '../../kit/OutlineButton';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { CustomerCard } from '../CustomerCard';
+import type { UserPolicy } from '../userPolicies';
+import { messages } from './messages';
+
+const text = (message: Message, values?: { tier: string }) => (
+  <FormattedMessage {...message} values={values} isFragment />
+);
+
+/** The tier of the card programme in the current family, such as "2 Active". */
+function useTier(): string {
+  const [, , , isTakaful, isActive] = useAppType();
+  const { islamicTier = 0, conventionalTier = 0 } = useCurrentUser().status?.vantor ?? {};
+  return `${isTakaful ? islamicTier : conventionalTier} ${isActive ? 'Active' : 'Inactive'}`;
+}
+
+export const PolicyUserCard = memo(({ data, navigation }: { data: UserPolicy; navigation: Navigation }) => {
+  const isVantor = useAppType()[2];
+  const tier = useTier();
+  const clientId = data.clientId && (
+    <>
+      {data.clientId}
+      {isVantor && text(messages.clientStatus, { tier })}
+    </>
+  );
+  return (
+    <CustomerCard
+      name={data.fullName}
+      image={data.image}
+      rows={[
+        { key: 'clientId', title: text(messages.clientId), value: clientId, isStrong: true },
+        { key: 'email', title: text(messages.email), value: data.email },
+        { key: 'mobile', title: text(messages.mobile), value: data.mobile },
+        { key: 'taxStatus', title: text(messages.taxStatus), value: data.taxStatus },
+      ]}
+    >
+      <View style={styles.actions}>
+        <OutlineButton
+          label={text(messages.payPremium)}
+          onPress={() => goTo(navigation, 'payment')}
+          wrapperStyle={styles.action}
+        />
+        <OutlineButton
+          label={text(messages.serviceRequest)}
+          onPress={() => goTo(navigation, 'requestSelection')}
+          wrapperStyle={styles.action}
+        />
+      </View>
+    </CustomerCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: metrics.space2x, marginTop: metrics.space2x },
+  action: { flex: 1 },
+});

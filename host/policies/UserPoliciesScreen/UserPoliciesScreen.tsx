@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { ListItemCard } from '../../kit/ListItemCard';
+import { Loader } from '../../kit/Loader';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { type AppType, useAppType } from '../../shell/preferences';
+import { FamilyLink } from '../FamilyLink';
+import { type UserPolicy, useUserPolicies } from '../userPolicies';
+import { messages } from './messages';
+import { PolicyUserCard } from './PolicyUserCard';
+
+/** The customer's policies in the current family. */
+export default function UserPoliciesScreen({ navigation }: ScreenProps) {
+  const user = useCurrentUser();
+  const [type, setAppType, , isTakaful] = useAppType();
+  const { fetching, data } = useUserPolicies({ cnic: user.cnic, type });
+  const { conventionalCount = 0, islamicCount = 0 } = user.status ?? {};
+  const [first] = data;
+
+  const switchTo = (family: AppType) => () => {
+    setAppType(family, user);
+    goTo(navigation, 'home');
+  };
+  const otherFamily = () => {
+    if (isTakaful && conventionalCount > 0)
+      return <FamilyLink message={messages.selectConventionalPolicyLabel} onPress={switchTo('conventional')} />;
+    if (!isTakaful && islamicCount > 0)
+      return <FamilyLink message={messages.selectIslamicPolicyLabel} onPress={switchTo('islamic')} />;
+  };
+
+  return (
+    <Screen
+      testID="UserPoliciesScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      {fetching ? (
+        <Loader />
+      ) : (
+        <>
+          {first ? (
+            <PolicyUserCard data={first} navigation={navigation} />
+          ) : (
+            <FormattedMessage {...messages.noPolicy} style={styles.empty} />
+          )}
+          {data.map((policy, index) => (
+            <PolicyListItem
+              key={policy.policyNumber}
+              policy={policy}
+              onPress={() => goTo(navigation, 'policyDetail', { policyId: policy.policyNumber, index })}
+            />
+          ))}
+          {otherFamily()}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function PolicyListItem({ policy, onPress }: { policy: UserPolicy; onPress: () => void }) {
+  return (
+    <ListItemCard
+      heading={<FormattedMessage {...messages.policy} isFragment />}
+      headingLabel={policy.policyNumber}
+      longLabelSize={14}
+      items={[
+        {
+          key: 'status',
+          heading: <FormattedMessage {...messages.status} isFragment />,
+          label: policy.policyStatus,
+        },
+        {
+          key: 'product',
+          heading: <FormattedMessage {...messages.product} isFragment />,
+          label: policy.productName,
+        },
+      ]}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { margin: metrics.space6x, fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
+});
