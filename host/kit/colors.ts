@@ -53,6 +53,7 @@ export const colors = {
   AccordionHeader: '#ececec',
   notificationCounterBackground: '#e24e51',
   notificationCounterForeground: '#fafafa',
+  drawerIcon: '#6780a0',
   vantor: {
     primary1Color: '#eceff6',
     accentColorLight: '#C88713',

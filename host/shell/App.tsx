@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { AppState, I18nManager, StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppState, I18nManager, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { GestureRoot } from '../../platform/GestureRoot';
+import { RootOverlay } from '../../platform/roots';
 import { holdSplash } from '../../platform/splash';
 import { colors, ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
@@ -39,17 +40,17 @@ export function App() {
     return () => subscription.remove();
   }, []);
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot>
       <SafeAreaProvider>
         <StatusBar animated backgroundColor={colors.statusBar} barStyle="light-content" translucent />
-        <Provider store={store}>
-          <ThemeProvider>
-            <AppContainer />
-          </ThemeProvider>
-        </Provider>
+        <RootOverlay>
+          <Provider store={store}>
+            <ThemeProvider>
+              <AppContainer />
+            </ThemeProvider>
+          </Provider>
+        </RootOverlay>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

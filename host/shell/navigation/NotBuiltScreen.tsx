@@ -12,10 +12,13 @@ const messages = defineMessages({
   },
 });
 
+/** `onBackPress` and `isActive` come from the home tabs. */
+type Props = ScreenProps & { onBackPress?: () => void; isActive?: boolean };
+
 /** Stands in for the screen of a route that is still to come. */
-export default function NotBuiltScreen({ navigation, route }: ScreenProps) {
+export default function NotBuiltScreen({ navigation, route, ...tab }: Props) {
   return (
-    <Screen testID="notBuiltScreen" navigation={navigation} headerTitle={route.name}>
+    <Screen {...tab} testID="notBuiltScreen" navigation={navigation} headerTitle={route.name}>
       <FormattedMessage {...messages.text} values={{ name: route.name }} style={styles.text} />
     </Screen>
   );

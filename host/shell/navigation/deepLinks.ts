@@ -18,6 +18,9 @@ function decoded(path: string): string {
   }
 }
 
+/** The form in which a route gets the texts of a link's path. */
+export const cleanPath = (path: string): string => path.replace(/ /g, '-').replace(/['.+,%&()]/g, '');
+
 const unquote = (text: string) => decodeURIComponent(text.replace(/\+/g, ' '));
 const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
 
@@ -41,9 +44,7 @@ function parseQuery(query: string): RouteParams {
 export function urlExtractor(url: string): DeepLinkTarget | null {
   try {
     const [address = '', query] = `${url.split(':/')[1]}`.split('?');
-    const path = decoded(address.replace('/varnellife', ''))
-      .replace(/ /g, '-')
-      .replace(/['.+,%&()]/g, '');
+    const path = cleanPath(decoded(address.replace('/varnellife', '')));
     const encoded = encodeURI(path);
     const route = patterns.find(({ pattern }) => pattern.test(encoded));
     const match = route?.pattern.exec(path);

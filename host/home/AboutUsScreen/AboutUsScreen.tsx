@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import type { ScreenProps } from '../../shell/navigation/types';
+
+const scope = 'app.screens.AboutUsScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'About Us' },
+  intro: {
+    id: `${scope}.intro`,
+    defaultMessage: `Varnel Life opened its first office in Karachi in 1994, with eleven people and one promise: that a family which trusts us today can still rely on us in thirty years. By 2003 we served customers in all four provinces, and in 2015 our takaful family Sorvani was founded for those who wish to share risk according to Islamic principles. Since 2019 the Quillo app has brought both families to our customers’ phones.
+
+Some of the steps on our way: `,
+  },
+  introParaC: {
+    id: `${scope}.introParaC`,
+    defaultMessage: ` • 1994: the first policy is issued in Karachi
+ • 1998: branches open in Lahore and Islamabad
+ • 2001: the first bonus is paid to holders of participating policies
+ • 2003: customers in all four provinces
+ • 2007: a call centre that answers day and night
+ • 2010: one hundred thousand families insured
+ • 2013: claims are settled within seven working days as a rule
+ • 2015: Sorvani, our takaful family, is founded
+ • 2017: VANTOR, the card programme for long-standing customers
+ • 2019: the Quillo app puts policies, payments and claims in one place
+ • 2023: every policy document is available without paper
+ `,
+  },
+  introParaD: {
+    id: `${scope}.introParaD`,
+    defaultMessage:
+      'Our products are designed to protect a family’s income, to pay for education and marriage when the time comes, and to keep retirement free of worry.',
+  },
+  introParaE: {
+    id: `${scope}.introParaE`,
+    defaultMessage: `We like to go first where it helps our customers. In our market we were the first to introduce:
+ • Plans that continue without payments when a parent dies
+ • Cover that grows with the cost of living
+ • Riders that can be added or removed every year
+ • Retirement plans with a monthly income of one’s own choice
+ • Claims that are lodged with a photograph from the phone`,
+  },
+});
+
+export default function AboutUsScreen({ navigation }: ScreenProps) {
+  return (
+    <Screen
+      testID="AboutUsScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      <AboutParagraph content={<FormattedMessage {...messages.intro} style={styles.bold} />} />
+      <AboutParagraph content={<FormattedMessage {...messages.introParaC} isFragment />} />
+      <AboutParagraph content={<FormattedMessage {...messages.introParaD} isFragment />} />
+      <AboutParagraph content={<FormattedMessage {...messages.introParaE} isFragment />} />
+    </Screen>
+  );
+}
+
+const AboutParagraph = ({ content }: { content: ReactNode }) => <Text style={styles.paragraph}>{content}</Text>;
+
+const styles = StyleSheet.create({
+  paragraph: {
+    marginHorizontal: metrics.space3x,
+    marginVertical: metrics.space1x,
+    fontSize: metrics.fontDescription,
+    lineHeight: 23,
+    textAlign: 'justify',
+    color: colors.textGreyLight,
+  },
+  bold: { fontWeight: '700' },
+});

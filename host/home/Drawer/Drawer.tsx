@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { showAlert } from '../../../platform/alert';
+import { useAuthentication } from '../../account/authentication';
+import { loginTypeOf } from '../../account/authentication/api';
+import { useFingerPrint } from '../../account/fingerPrint';
+import { animate } from '../../kit/animate';
+import { colors } from '../../kit/colors';
+import { elevation } from '../../kit/elevation';
+import { metrics } from '../../kit/metrics';
+import { useAppConfigs } from '../../shell/appConfigs';
+import { config } from '../../shell/config';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+import { familySection, useAppType } from '../../shell/preferences';
+import { logEvent } from '../../shell/telemetry';
+import { useDealsLauncher } from '../dealsLauncher';
+import { DrawerMenuItem } from './DrawerMenuItem';
+import * as menu from './menuItems';
+
+const SHRUNK = 0.65;
+const SHIFT = 0.8 * metrics.screenWidth;
+
+type Props = { navigation: Navigation; show: boolean; onExit: () => void; children: ReactNode };
+
+/** The side menu; what it wraps shrinks and moves aside while the menu shows. */
+export function Drawer({ navigation, show, onExit, children }: Props) {
+  const { isLoggedIn } = useAuthentication();
+  const position = useRef(new Animated.Value(show ? 1 : 0)).current;
+  const [isDrawn, setIsDrawn] = useState(show);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in or sign-out settles the drawer anew
+  useEffect(() => {
+    if (show) setIsDrawn(true);
+    const move = animate(position, show ? 1 : 0, 300);
+    move.start(({ finished }) => {
+      if (!finished) return;
+      StatusBar.setBarStyle(show ? 'dark-content' : 'light-content', true);
+      if (!show) setIsDrawn(false);
+    });
+    return () => move.stop();
+  }, [show, isLoggedIn]);
+
+  const between = (closed: number, open: number) =>
+    position.interpolate({ inputRange: [0, 1], outputRange: [closed, open], extrapolate: 'clamp' });
+  const content = {
+    transform: [{ scale: between(1, SHRUNK) }, { translateX: between(0, SHIFT) }],
+    borderRadius: between(0, metrics.radius3x),
+  };
+  return (
+    <View style={styles.frame}>
+      {isDrawn && (
+        <Animated.View style={[styles.menu, { opacity: position }]}>
+          <Menu navigation={navigation} onExit={onExit} />
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.content, isDrawn && styles.clipped, show && styles.lifted, content]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+function Menu({ navigation, onExit }: Pick<Props, 'navigation' | 'onExit'>) {
+  const { isLoggedIn, currentUser, signOut } = useAuthentication();
+  const { startDeals } = useDealsLauncher();
+  const { data } = useAppConfigs();
+  const { fingerPrintSupport } = useFingerPrint();
+  const [appType, , isVantor, , isActiveVantor] = useAppType();
+  const hidden = data?.[familySection(appType)]?.drawerBlackList ?? ['report'];
+
+  const press = ({ id, route }: menu.MenuItem) => {
+    onExit();
+    logEvent('MENU_CLICK', { item: id }).catch(() => {});
+    if (id === 'rewards') startDeals();
+    else if (route) goTo(navigation, route.name, route.params);
+  };
+  const pressSignOut = () => {
+    const type = loginTypeOf(currentUser?.loginType);
+    signOut({ id: currentUser?.userId ?? '', facebook: type === 'F', google: type === 'G' });
+    onExit();
+  };
+  const explainInactiveCard = () =>
+    showAlert(
+      'Alert!',
+      `Your VANTOR status is inactive. \nTo avail the discounts, please activate your Policy(s).\nCall: ${config.VANTOR_HOTLINE} for details.`,
+      [{ text: 'Ok' }],
+      { cancelable: true },
+    );
+
+  return (
+    <>
+      <View style={styles.statusBar} />
+      <ScrollView contentContainerStyle={styles.rows} showsVerticalScrollIndicator={false}>
+        {isLoggedIn ? (
+          <DrawerMenuItem item={menu.signOut} onPress={pressSignOut} />
+        ) : (
+          <DrawerMenuItem item={menu.signIn} onPress={press} />
+        )}
+        <View style={styles.separator} />
+        {isVantor && <DrawerMenuItem item={menu.vantorCard} onPress={isActiveVantor ? press : explainInactiveCard} />}
+        {menu.sortedMenuItems(isLoggedIn).map((item) => (
+          <DrawerMenuItem key={item.id} item={item} onPress={press} isLoggedIn={isLoggedIn} blackListItem={hidden} />
+        ))}
+        <View style={styles.separator} />
+        {isLoggedIn && <DrawerMenuItem item={menu.changePassword} onPress={press} />}
+        {isLoggedIn && fingerPrintSupport && <DrawerMenuItem item={menu.enableFingerPrint} onPress={press} />}
+        {!isLoggedIn && <DrawerMenuItem item={menu.register} onPress={press} />}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  menu: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    // As far as the shrunken content leaves free.
+    width: metrics.screenWidth * (0.5 - SHRUNK / 2) + SHIFT * SHRUNK - metrics.space1x,
+  },
+  statusBar: { height: metrics.statusBarHeight, backgroundColor: colors.white },
+  rows: { paddingHorizontal: metrics.space2x, paddingVertical: metrics.space2x },
+  separator: { height: 1, marginVertical: metrics.space1x, backgroundColor: colors.primary2Color },
+  content: { flex: 1 },
+  clipped: { overflow: 'hidden' },
+  lifted: { backgroundColor: colors.white, ...elevation(5) },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { Animated, StyleSheet } from 'react-native';
+import type { useAuthentication } from '../../account/authentication';
+import { animate } from '../../kit/animate';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { tutorialNames, WithTutorial } from '../../kit/WithTutorial';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { PolicyTypeSelection } from './PolicyTypeSelection';
+
+const messages = defineMessages({
+  getStarted: { id: 'app.screens.HomeScreen.getStarted', defaultMessage: 'Get Started' },
+  userPolicies: { id: 'app.screens.HomeScreen.userPolicies', defaultMessage: 'Your Policies' },
+  getStartedTutorial: {
+    id: 'app.screens.HomeScreen.getStartedTutorial',
+    defaultMessage: 'Tap here to explore more about your relationship with us',
+  },
+});
+
+type Props = { navigation: Navigation; auth: ReturnType<typeof useAuthentication> };
+
+/** The way to the customer's policies, or for a guest to an account; shown once it is known which. */
+export function GetStartedButton({ navigation, auth: { authenticated, userChecked, currentUser } }: Props) {
+  const isTakaful = useAppType()[3];
+  const [isChoosing, setIsChoosing] = useState(false);
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    if (userChecked) animate(opacity, 1, 400).start();
+  }, [userChecked, opacity]);
+  if (!userChecked) return null;
+
+  const { islamicProposalCount = 0, conventionalProposalCount = 0 } = currentUser?.status ?? {};
+  const hasProposals = authenticated && (isTakaful ? islamicProposalCount : conventionalProposalCount) > 0;
+  const press = () => {
+    if (hasProposals) setIsChoosing(true);
+    else goTo(navigation, authenticated ? 'userPolicies' : 'getStarted');
+  };
+  return (
+    <Animated.View style={[styles.frame, { opacity }]}>
+      <WithTutorial
+        tutorialName={tutorialNames.GET_STARTED}
+        showTutorial
+        position="bottom"
+        heading={<FormattedMessage {...messages.getStartedTutorial} isFragment />}
+      >
+        <Button
+          large
+          themeOverride={false}
+          label={<FormattedMessage {...(authenticated ? messages.userPolicies : messages.getStarted)} isFragment />}
+          onPress={press}
+        />
+      </WithTutorial>
+      {hasProposals && (
+        <PolicyTypeSelection navigation={navigation} visible={isChoosing} onRequestClose={() => setIsChoosing(false)} />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, maxWidth: 240 } });

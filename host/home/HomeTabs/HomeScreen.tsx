@@ -1,0 +1,158 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useMemo, useRef } from 'react';
+import { defineMessages } from 'react-intl';
+import { PanResponder, StyleSheet, View } from 'react-native';
+import { onBackKey } from '../../../platform/backKey';
+import { hideSplash } from '../../../platform/splash';
+import { useAuthentication } from '../../account/authentication';
+import { colors } from '../../kit/colors';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { TaggedText } from '../../kit/TaggedText';
+import { Touchable } from '../../kit/Touchable';
+import { type AppSettings, useAppConfigs } from '../../shell/appConfigs';
+import type { Navigation } from '../../shell/navigation/types';
+import { type AppType, familySection, useAppType } from '../../shell/preferences';
+import { GetStartedButton } from './GetStartedButton';
+import { HomeBackdrop } from './HomeBackdrop';
+import { PromoBanner } from './PromoBanner';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.HomeScreen.header', defaultMessage: 'Varnel Life' },
+  contact: { id: 'app.screens.HomeScreen.contact', defaultMessage: 'Contact Us' },
+  products: { id: 'app.screens.HomeScreen.products', defaultMessage: 'Products' },
+  closeMenu: { id: 'app.screens.HomeScreen.closeMenu', defaultMessage: 'Close menu' },
+});
+
+const defaultContent = {
+  background: '',
+  tagline: 'We care for <b>Life</b>, <br/>We care for <b>You</b>',
+  promoBanner: '',
+};
+
+type Audience = 'vantor' | 'nonVantor' | 'public';
+
+/** What the server wants this audience to see, or the app's own content. */
+export const contentFor = (settings: AppSettings | null, appType: AppType | undefined, audience: Audience) =>
+  (appType && settings?.[familySection(appType)]?.[audience]) || defaultContent;
+
+type Props = {
+  navigation: Navigation;
+  isActive: boolean;
+  showDrawer: boolean;
+  setShowDrawer: (show: boolean) => void;
+  changeTab: (index: number) => void;
+};
+
+export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, changeTab }: Props) {
+  const { data } = useAppConfigs();
+  const [appType, , isVantor] = useAppType();
+  const auth = useAuthentication();
+  const audience = !auth.isLoggedIn ? 'public' : isVantor ? 'vantor' : 'nonVantor';
+  const { background, tagline, promoBanner } = contentFor(data, appType, audience);
+
+  useEffect(() => {
+    if (!data) return;
+    const splash = setTimeout(hideSplash, 200);
+    return () => clearTimeout(splash);
+  }, [data]);
+
+  const contact = useFormattedMessage(messages.contact);
+  const products = useFormattedMessage(messages.products);
+  return (
+    <Screen
+      testID="homeScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      iconType="menu"
+      onMenuIconPress={() => setShowDrawer(!showDrawer)}
+      isActive={isActive}
+      showDrawer={showDrawer}
+      showFooter={false}
+      showHeaderBackground={false}
+      useScrollView={false}
+    >
+      <HomeBackdrop uri={background} />
+      <LinearGradient
+        colors={[colors.overlayBlack, colors.transparentBlack]}
+        style={[styles.shade, styles.topShade]}
+        pointerEvents="none"
+      />
+      <LinearGradient
+        colors={[colors.transparentBlack, colors.overlayBlack]}
+        style={[styles.shade, styles.bottomShade]}
+        pointerEvents="none"
+      />
+      {tagline ? <TaggedText text={tagline} style={styles.tagline} /> : null}
+      <View style={styles.space} />
+      <View style={styles.controls}>
+        <Touchable accessibilityLabel={contact} onPress={() => changeTab(0)} style={styles.arrow}>
+          <Image title="arrowLeft" style={styles.arrowPicture} />
+        </Touchable>
+        <GetStartedButton navigation={navigation} auth={auth} />
+        <Touchable accessibilityLabel={products} onPress={() => changeTab(2)} style={styles.arrow}>
+          <Image title="arrowRight" style={styles.arrowPicture} />
+        </Touchable>
+      </View>
+      <PromoBanner image={promoBanner} />
+      {showDrawer && <DrawerCloser onClose={() => setShowDrawer(false)} />}
+    </Screen>
+  );
+}
+
+/** Lies over the content while the menu is open: a press, a swipe to the left or the back key closes the menu. */
+function DrawerCloser({ onClose }: { onClose: () => void }) {
+  const close = useRef(onClose);
+  close.current = onClose;
+  useEffect(
+    () =>
+      onBackKey(() => {
+        close.current();
+        return true;
+      }),
+    [],
+  );
+  const pan = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponderCapture: (_, { dx }) => Math.abs(dx) >= 50,
+        onPanResponderRelease: (_, { dx }) => {
+          if (dx < 0) close.current();
+        },
+      }),
+    [],
+  );
+  const label = useFormattedMessage(messages.closeMenu);
+  return (
+    <View {...pan.panHandlers} style={styles.closer}>
+      <Touchable accessibilityLabel={label} onPress={onClose} style={styles.closer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', left: 0, right: 0 },
+  topShade: { top: 0, height: metrics.headerHeight * 2 },
+  bottomShade: { bottom: 0, height: 240 },
+  tagline: {
+    marginHorizontal: metrics.space4x,
+    marginTop: metrics.space4x,
+    fontSize: 32,
+    lineHeight: 42,
+    fontWeight: '300',
+    color: colors.white,
+  },
+  space: { flex: 1 },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: metrics.space1x,
+    marginBottom: metrics.space4x + metrics.bottomSpacing,
+  },
+  arrow: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  arrowPicture: { width: 32, height: 32 },
+  closer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,66 @@
+import { type ComponentType, useReducer } from 'react';
+import { View } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { metrics } from '../../kit/metrics';
+import { routes } from '../../shell/navigation/routes';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { Drawer } from '../Drawer/Drawer';
+import { HomeScreen } from './HomeScreen';
+
+const CONTACT = 0;
+const HOME = 1;
+const PRODUCTS = 2;
+
+const tabs = [{ key: 'contact' }, { key: 'home' }, { key: 'products' }];
+
+type TabState = { showDrawer: boolean; index: number };
+type Action = { type: 'CHANGE_TAB'; payload: number } | { type: 'TOGGLE_DRAWER'; payload: boolean };
+
+const reduce = (state: TabState, { type, payload }: Action): TabState =>
+  type === 'CHANGE_TAB' ? { ...state, index: payload } : { ...state, showDrawer: payload };
+
+const firstState = ({ index = HOME, showDrawer = false }: Partial<TabState> = {}): TabState => ({
+  index: tabs[index] ? index : HOME,
+  showDrawer: Boolean(showDrawer),
+});
+
+// The neighbours are routes of their own as well: as a tab, back leads to the home tab.
+type TabProps = ScreenProps & { isActive: boolean; onBackPress: () => void };
+const ContactTab = routes.contactUs.screen as ComponentType<TabProps>;
+const ProductsTab = routes.products.screen as ComponentType<TabProps>;
+
+/** The app's main screen: contact, home and products side by side, with the side menu around them. */
+export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
+  const [{ showDrawer, index }, dispatch] = useReducer(reduce, route.params, firstState);
+  const changeTab = (payload: number) => dispatch({ type: 'CHANGE_TAB', payload });
+  const setShowDrawer = (payload: boolean) => dispatch({ type: 'TOGGLE_DRAWER', payload });
+  const neighbour = { navigation, onBackPress: () => changeTab(HOME) };
+
+  const scenes: Record<string, () => React.ReactNode> = {
+    contact: () => <ContactTab {...neighbour} route={{ name: 'contactUs' }} isActive={index === CONTACT} />,
+    home: () => (
+      <HomeScreen
+        navigation={navigation}
+        isActive={index === HOME}
+        showDrawer={showDrawer}
+        setShowDrawer={setShowDrawer}
+        changeTab={changeTab}
+      />
+    ),
+    products: () => <ProductsTab {...neighbour} route={{ name: 'products' }} isActive={index === PRODUCTS} />,
+  };
+  return (
+    <Drawer navigation={navigation} show={showDrawer} onExit={() => setShowDrawer(false)}>
+      <TabView
+        navigationState={{ index, routes: tabs }}
+        renderScene={({ route: tab }) => scenes[tab.key]?.()}
+        renderTabBar={() => null}
+        renderLazyPlaceholder={() => <View />}
+        onIndexChange={changeTab}
+        initialLayout={{ width: metrics.screenWidth }}
+        swipeEnabled={!showDrawer}
+        lazy
+      />
+    </Drawer>
+  );
+}

@@ -1,0 +1,92 @@
+import { useEffect, useRef } from 'react';
+import { defineMessages } from 'react-intl';
+import { Animated, Modal, StyleSheet, View } from 'react-native';
+import { animate } from '../../kit/animate';
+import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
+import { elevation } from '../../kit/elevation';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Icon } from '../../kit/Icon';
+import { metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+
+const messages = defineMessages({
+  headerPitch: { id: 'app.screens.PolicyTypeSelection.headerPitch', defaultMessage: 'Please select an option' },
+  proposalHeading: { id: 'app.screens.PolicyTypeSelection.proposalHeading', defaultMessage: 'View Proposals' },
+  policyHeading: { id: 'app.screens.PolicyTypeSelection.policyHeading', defaultMessage: 'View Policies' },
+  close: { id: 'app.screens.PolicyTypeSelection.close', defaultMessage: 'Close' },
+});
+
+type Props = { navigation: Navigation; visible?: boolean; onRequestClose: () => void };
+
+/** Lets a customer with open proposals choose between them and the policies. */
+export function PolicyTypeSelection({ navigation, visible = false, onRequestClose }: Props) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    opacity.setValue(0);
+    if (visible) animate(opacity, 1, 300).start();
+  }, [visible, opacity]);
+  const close = useFormattedMessage(messages.close);
+  const open = (name: 'userProposals' | 'userPolicies') => () => {
+    onRequestClose();
+    goTo(navigation, name);
+  };
+  return (
+    <Modal transparent visible={visible} onRequestClose={onRequestClose} statusBarTranslucent>
+      <Animated.View style={[styles.backdrop, { opacity }]}>
+        <View style={styles.panel}>
+          <FormattedMessage {...messages.headerPitch} style={styles.pitch} accessibilityRole="header" />
+          <Button
+            large
+            icon="arrow-right"
+            trailingIcon
+            type="secondary"
+            label={<FormattedMessage {...messages.proposalHeading} isFragment />}
+            onPress={open('userProposals')}
+          />
+          <Button
+            large
+            icon="arrow-right"
+            trailingIcon
+            label={<FormattedMessage {...messages.policyHeading} isFragment />}
+            onPress={open('userPolicies')}
+          />
+          <Touchable accessibilityLabel={close} onPress={onRequestClose} style={styles.close}>
+            <Icon name="x" style={styles.closeIcon} />
+          </Touchable>
+        </View>
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.overlayBlack },
+  panel: {
+    gap: metrics.space1x,
+    padding: metrics.space3x,
+    paddingBottom: metrics.space4x + metrics.bottomSpacing,
+    borderTopLeftRadius: metrics.radius5x,
+    borderTopRightRadius: metrics.radius5x,
+    backgroundColor: colors.white,
+  },
+  pitch: {
+    marginVertical: metrics.space1x,
+    fontSize: metrics.fontHeading,
+    textAlign: 'center',
+    color: colors.textGrey,
+  },
+  close: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    marginTop: metrics.space2x,
+    borderRadius: 24,
+    backgroundColor: colors.white,
+    ...elevation(2),
+  },
+  closeIcon: { fontSize: 22, color: colors.textGrey },
+});

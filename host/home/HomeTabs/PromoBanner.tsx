@@ -1,0 +1,27 @@
+import { defineMessages } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { useDealsLauncher } from '../dealsLauncher';
+
+const messages = defineMessages({
+  label: { id: 'app.screens.HomeScreen.promoBanner', defaultMessage: 'Discounts and deals' },
+});
+
+/** The server's banner, which leads to the deals area. */
+export function PromoBanner({ image }: { image?: string }) {
+  const { startDeals } = useDealsLauncher();
+  const label = useFormattedMessage(messages.label);
+  if (!image) return null;
+  return (
+    <Touchable accessibilityLabel={label} onPress={startDeals} testID="promoBanner">
+      <Image uri={image} resizeMode="cover" style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: metrics.screenWidth, height: 0.12361 * metrics.screenWidth },
+});

@@ -1,0 +1,60 @@
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Card, secondaryHeadingStyle } from '../../kit/Card';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { OutlineButton } from '../../kit/OutlineButton';
+import { Screen } from '../../kit/Screen';
+import { config } from '../../shell/config';
+import { call } from '../../shell/deviceActions';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { headOffice } from '../branches';
+import { useDealsLauncher } from '../dealsLauncher';
+
+const scope = 'app.screens.LocateUsScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Locate Us' },
+  headOfficeTitle: { id: `${scope}.headOfficeTitle`, defaultMessage: 'Varnel Life ' },
+  headOfficeTitleSecondary: { id: `${scope}.headOfficeTitleSecondary`, defaultMessage: 'Head Office' },
+  showMap: { id: `${scope}.showMap`, defaultMessage: 'Show Map' },
+  nearByBranch: { id: `${scope}.nearByBranch`, defaultMessage: 'Near By Branch' },
+});
+
+export default function LocateUsScreen({ navigation }: ScreenProps) {
+  const { startLocator } = useDealsLauncher();
+  const heading = useFormattedMessage({ id: `${scope}.heading`, defaultMessage: config.HEAD_OFFICE_NAME });
+  const showMap = () =>
+    goTo(navigation, 'locatorListing', { heading, branch: [headOffice(config.PHONE, config.PHONE_CALL)] });
+  return (
+    <Screen
+      testID="locateUsScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      <Card
+        heading={
+          <>
+            <FormattedMessage {...messages.headOfficeTitle} isFragment />
+            <FormattedMessage {...messages.headOfficeTitleSecondary} style={secondaryHeadingStyle} />
+          </>
+        }
+        headerRight={<OutlineButton label={<FormattedMessage {...messages.showMap} isFragment />} onPress={showMap} />}
+        items={[
+          { key: 'map', image: { title: 'web' }, label: config.ADDRESS, onPress: showMap },
+          { key: 'ph', image: { title: 'phone' }, label: config.PHONE, onPress: () => call(config.PHONE_CALL) },
+          { key: 'fx', image: { title: 'fax' }, label: config.FAX },
+        ]}
+      />
+      <View style={styles.nearBy}>
+        <Button
+          icon="map-pin"
+          label={<FormattedMessage {...messages.nearByBranch} isFragment />}
+          onPress={startLocator}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ nearBy: { marginTop: metrics.space2x, paddingHorizontal: metrics.space1x } });

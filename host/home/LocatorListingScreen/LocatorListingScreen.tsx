@@ -1,0 +1,116 @@
+import { useMemo, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { PinMap } from '../../../platform/PinMap';
+import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { LoadFailed } from '../../shell/navigation/LoadFailed';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { type OfficeBranch, useBranches } from '../branches';
+import { BranchCard } from './BranchCard';
+import { mapStyle } from './mapStyle';
+import { isInCity, overviewOf, pointOf } from './region';
+
+const scope = 'app.screens.LocatorListingScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Locate Us' },
+  noBranch: { id: `${scope}.noBranch`, defaultMessage: 'We have no branch in {city} yet.' },
+  headOffice: { id: `${scope}.headOffice`, defaultMessage: 'See our head office' },
+});
+
+type Params = { city: string; heading: string; branch: OfficeBranch[] };
+
+export default function LocatorListingScreen({ navigation, route }: ScreenProps<Params>) {
+  const { city: linkedCity, heading, branch } = route.params ?? {};
+  const { fetching, data, error, fetch } = useBranches();
+  const city = branch || linkedCity === '-' ? undefined : linkedCity; // "-" stands where an address names no city
+
+  const content = () => {
+    if (branch) return <BranchMap branches={branch} />;
+    if (fetching) return <LoadingOverlay />;
+    if (data.length === 0) return error ? <LoadFailed onRetry={() => fetch()} /> : null;
+    if (city && !data.some((one) => isInCity(one, city)))
+      return <NoBranch city={city} onPress={() => goTo(navigation, 'locate')} />;
+    // A newer list begins anew: the places in it may be others.
+    return <BranchMap key={JSON.stringify(data)} branches={data} city={city} />;
+  };
+  return (
+    <Screen
+      testID="locatorListingScreen"
+      navigation={navigation}
+      headerTitle={heading ?? <FormattedMessage {...messages.header} isFragment />}
+      showFooter={false}
+      useScrollView={false}
+    >
+      {content()}
+    </Screen>
+  );
+}
+
+/** Every branch as a pin, those of the city in view, and the selected one on a card. */
+function BranchMap({ branches, city }: { branches: OfficeBranch[]; city?: string }) {
+  const inView = useMemo(() => (city ? branches.filter((one) => isInCity(one, city)) : branches), [branches, city]);
+  const [selected, setSelected] = useState(() => Math.max(0, branches.indexOf(inView[0] as OfficeBranch)));
+  const [isCardShown, setIsCardShown] = useState(true);
+  const overview = useMemo(() => overviewOf(inView), [inView]);
+  const [region, setRegion] = useState(overview);
+
+  const pins = useMemo(
+    () =>
+      branches.map((one, index) => ({
+        id: String(one.branchId),
+        ...pointOf(one),
+        title: one.branchName,
+        selected: index === selected,
+      })),
+    [branches, selected],
+  );
+  const select = (id: string) => {
+    const index = pins.findIndex((pin) => pin.id === id);
+    const pin = pins[index];
+    if (!pin) return;
+    setSelected(index);
+    setIsCardShown(true);
+    if (region) setRegion({ ...region, latitude: pin.latitude, longitude: pin.longitude });
+  };
+  const shown = branches[selected];
+  return (
+    <View style={styles.map}>
+      {region && (
+        <PinMap
+          region={region}
+          pins={pins}
+          onPinPress={select}
+          padding={{ bottom: CARD_HEIGHT }}
+          pinColor={colors.accentColor}
+          mapStyle={mapStyle}
+        />
+      )}
+      {shown && <BranchCard data={shown} show={isCardShown} onSwipe={() => setIsCardShown(false)} />}
+    </View>
+  );
+}
+
+function NoBranch({ city, onPress }: { city: string; onPress: () => void }) {
+  return (
+    <View style={styles.empty}>
+      <Image title="locateUs" style={styles.picture} />
+      <FormattedMessage {...messages.noBranch} values={{ city: city.replace(/-/g, ' ') }} style={styles.text} />
+      <Button label={<FormattedMessage {...messages.headOffice} isFragment />} onPress={onPress} />
+    </View>
+  );
+}
+
+const CARD_HEIGHT = 184;
+
+const styles = StyleSheet.create({
+  map: { flex: 1, marginTop: -metrics.space2x, overflow: 'hidden' },
+  empty: { flex: 1, justifyContent: 'center', gap: metrics.space3x, padding: metrics.space4x },
+  picture: { alignSelf: 'center', width: 96, height: 96 },
+  text: { fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
+});

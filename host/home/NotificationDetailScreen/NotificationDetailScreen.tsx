@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Markdown } from '../../../platform/Markdown';
+import { Button } from '../../kit/Button';
+import { Card } from '../../kit/Card';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { Loader } from '../../kit/Loader';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { launchURL, share } from '../../shell/deviceActions';
+import { paths, type RouteName } from '../../shell/navigation/paths';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useDealsLauncher } from '../dealsLauncher';
+import { type InboxNotification, useNotifications } from '../notifications';
+
+const scope = 'app.screens.NotificationDetailScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Notification Detail' },
+  detailButtonLabel: { id: `${scope}.detailButtonLabel`, defaultMessage: 'View Details' },
+  share: { id: `${scope}.share`, defaultMessage: 'Share' },
+});
+
+type Params = { data: InboxNotification; notificationId: number | string };
+
+/** The address comes from the server: nothing else may start from it. */
+const openOutside = (url: string) => {
+  if (/^(https?:\/\/|tel:|mailto:|sms:)/i.test(url.trim())) void launchURL(url.trim());
+};
+
+export default function NotificationDetailScreen({ navigation, route }: ScreenProps<Params>) {
+  const { data, notificationId } = route.params ?? {};
+  return (
+    <Screen
+      testID="notificationDetailScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      contentContainerStyle={styles.content}
+    >
+      {data ? (
+        <NotificationDetail notification={data} navigation={navigation} />
+      ) : (
+        <LinkedNotification id={notificationId} navigation={navigation} />
+      )}
+    </Screen>
+  );
+}
+
+/** A link names the notification only; one that is not in the inbox leads to the inbox. */
+function LinkedNotification({ id, navigation }: Pick<ScreenProps, 'navigation'> & { id?: number | string }) {
+  const { fetching, data } = useNotifications();
+  const notification = data.find((entry) => String(entry.id) === String(id));
+  const isMissing = !notification && !fetching;
+  useEffect(() => {
+    if (isMissing) navigation.replace('notifications');
+  }, [isMissing, navigation]);
+  return notification ? <NotificationDetail notification={notification} navigation={navigation} /> : <Loader />;
+}
+
+type DetailProps = Pick<ScreenProps, 'navigation'> & { notification: InboxNotification };
+
+function NotificationDetail({ notification, navigation }: DetailProps) {
+  const { title, shortDescription, shareText, imageUrl, detailDescription, actionUrl, actionParams } = notification;
+  const { startDeals } = useDealsLauncher();
+  const act = (target: string) => {
+    if (target.includes('http')) openOutside(target);
+    else if (target.includes('brisko')) startDeals();
+    else if (Object.hasOwn(paths, target)) goTo(navigation, target as RouteName, { ...actionParams });
+  };
+  return (
+    <>
+      <Image title="notificationBanner" uri={imageUrl} resizeMode="cover" style={styles.banner} />
+      <Card heading={title}>
+        {detailDescription ? (
+          <Markdown onLinkPress={openOutside} style={markdown}>
+            {detailDescription}
+          </Markdown>
+        ) : null}
+      </Card>
+      <View style={styles.actions}>
+        {actionUrl ? (
+          <Button
+            flex
+            type="secondary"
+            label={<FormattedMessage {...messages.detailButtonLabel} isFragment />}
+            onPress={() => act(actionUrl)}
+          />
+        ) : null}
+        <Button
+          flex
+          label={<FormattedMessage {...messages.share} isFragment />}
+          onPress={() => share({ title, message: shareText || detailDescription || shortDescription })}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: metrics.headerHeight },
+  banner: { width: '100%', height: 150 },
+  actions: { flexDirection: 'row', marginTop: 'auto', paddingHorizontal: metrics.space1x },
+});
+
+const link = { color: colors.accentColor };
+const markdown = {
+  body: { color: colors.textBlack, fontSize: 16, lineHeight: 24 },
+  heading1: { color: colors.textBlack, fontSize: 20, lineHeight: 28, marginVertical: 6 },
+  link,
+  mailto: link,
+};

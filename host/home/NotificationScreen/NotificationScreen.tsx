@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { Loader } from '../../kit/Loader';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { LoadFailed } from '../../shell/navigation/LoadFailed';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { type InboxNotification, useNotifications } from '../notifications';
+import { NotificationListItem } from './NotificationListItem';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.NotificationScreen.header', defaultMessage: 'Notification' },
+  screenTitle: { id: 'app.screens.NotificationScreen.screenTitle', defaultMessage: 'Dear {name}' },
+  noNotificationsLabel: {
+    id: 'app.screens.NotificationScreen.noNotificationsLabel',
+    defaultMessage: "You don't have any notification yet",
+  },
+});
+
+export default function NotificationScreen({ navigation }: ScreenProps) {
+  const { fetching, data, error, fetch, updateStatus } = useNotifications();
+  const [opened, setOpened] = useState<InboxNotification['id'][]>([]);
+  // The list keeps what the server last said; what was opened since then must not be counted twice.
+  const isRead = ({ id, readStatus }: InboxNotification) => readStatus !== 0 || opened.includes(id);
+
+  const open = (notification: InboxNotification) => {
+    const { id } = notification;
+    if (!isRead(notification)) {
+      updateStatus({ notId: id });
+      setOpened([...opened, id]);
+    }
+    goTo(navigation, 'notificationDetail', { notificationId: id, data: notification });
+  };
+
+  const content = () => {
+    if (fetching) return <Loader />;
+    if (data.length > 0)
+      return (
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => String(id)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <NotificationListItem notification={item} isRead={isRead(item)} onPress={() => open(item)} />
+          )}
+        />
+      );
+    return error && error !== 'No Notification found' ? <LoadFailed onRetry={() => fetch()} /> : <NoNotifications />;
+  };
+  return (
+    <Screen
+      testID="NotificationScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      showHeaderActions={false}
+      useScrollView={false}
+    >
+      {content()}
+    </Screen>
+  );
+}
+
+function NoNotifications() {
+  const { name } = useCurrentUser();
+  return (
+    <View style={styles.empty}>
+      <FormattedMessage {...messages.screenTitle} values={{ name: name || 'User' }} style={styles.title} />
+      <FormattedMessage {...messages.noNotificationsLabel} style={styles.text} />
+      <Image title="noNotifications" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: metrics.space4x },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: metrics.space2x, padding: metrics.space4x },
+  title: { fontSize: 24, textAlign: 'center', color: colors.textBlack },
+  text: { fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
+  picture: { width: 180, height: 180, marginTop: metrics.space2x },
+});
