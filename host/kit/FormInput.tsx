@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type Control, type FieldValues, type Path, type RegisterOptions, useController } from 'react-hook-form';
 import { InputField } from './InputField';
 
@@ -6,19 +6,22 @@ type Props<V extends FieldValues> = {
   control: Control<V>;
   name: Path<V>;
   rules?: RegisterOptions<V, Path<V>>;
+  /** What is expected, shown below a wrong entry; an empty field only looks wrong. */
+  hint?: ReactNode;
 } & Omit<ComponentProps<typeof InputField>, 'initialValue' | 'onChangeText' | 'onBlur' | 'innerRef' | 'error'>;
 
 /** A text field of a form: it shows its error once it was left. The form must check in the mode "all". */
-export function FormInput<V extends FieldValues>({ control, name, rules, ...props }: Props<V>) {
+export function FormInput<V extends FieldValues>({ control, name, rules, hint, ...props }: Props<V>) {
   const { field, fieldState } = useController({ control, name, rules });
   return (
     <InputField
       {...props}
       initialValue={field.value}
       onChangeText={field.onChange}
-      onBlur={() => field.onBlur()}
+      // The error text moves what lies below: not while the press that took the focus is still on its way there.
+      onBlur={() => setTimeout(field.onBlur, 200)}
       innerRef={field.ref}
-      error={fieldState.isTouched && fieldState.invalid}
+      error={fieldState.isTouched && fieldState.invalid && ((field.value && hint) || true)}
     />
   );
 }

@@ -59,19 +59,21 @@ type Outcome<R> = { onSuccess?: (result: R) => void; onFailure?: (error: unknown
 
 /**
  * Screens stay mounted beneath others and share their domains, so each may judge only the request it sent itself: it
- * calls the function given back just before sending, and is told the outcome of that request once.
+ * sends through the function given back and is told the outcome of that request once. Until then nothing more is sent.
  */
 export function useOwnOutcome<R>({ submitting, success, error }: SubmissionState<R>, outcome: Outcome<R>) {
   const waiting = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the request moves on, not when the screen draws
   useEffect(() => {
-    if (!waiting.current || submitting) return;
-    if (success) outcome.onSuccess?.(success);
-    else if (error !== false) outcome.onFailure?.(error);
-    else return;
-    waiting.current = false;
+    const hasFailed = error !== false;
+    if (!waiting.current || submitting || (!hasFailed && (success === false || success === null))) return;
+    waiting.current = false; // first, for the outcome may send the next request
+    if (hasFailed) outcome.onFailure?.(error);
+    else outcome.onSuccess?.(success as R);
   }, [submitting, success, error]);
-  return () => {
+  return (send: () => void) => {
+    if (waiting.current) return;
     waiting.current = true;
+    send();
   };
 }

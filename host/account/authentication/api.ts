@@ -1,11 +1,6 @@
 import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
 import { LocalStorage } from '../../shell/localStorage';
-import {
-  type ApiEnvelope,
-  removeAuthenticationHeader,
-  request,
-  setAuthenticationHeader,
-} from '../../shell/request';
+import { type ApiEnvelope, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 

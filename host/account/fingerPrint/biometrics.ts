@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { authenticate, isSensorAvailable } from '../../../platform/biometrics';
 
 /** True when the device has a usable sensor other than face recognition. */
@@ -7,6 +8,8 @@ export const checkBiometricSupportednEnrolled = (): Promise<boolean> => isSensor
 export const authenticateFingerPrint = () =>
   authenticate({
     title: 'Authentication Required',
-    sensorDescription: 'Place your finger on touch sensor',
+    reason: `Sign In using ${Platform.OS === 'ios' ? 'Touch ID' : 'Fingerprint'}`,
+    description: 'Place your finger on touch sensor',
     cancelLabel: 'Cancel',
+    fallbackLabel: 'Show Passcode',
   });

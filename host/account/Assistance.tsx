@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { FormattedMessage, type Message } from '../kit/FormattedMessage';
+import { metrics } from '../kit/metrics';
+import { Touchable } from '../kit/Touchable';
+import { colors } from '../kit/theme';
+
+/** The way to a person, at the foot of a screen where one may get stuck. */
+export function Assistance({ text, link, onPress }: { text: Message; link: Message; onPress: () => void }) {
+  return (
+    <View style={styles.row}>
+      <FormattedMessage {...text} style={styles.text} />
+      <Touchable accessibilityRole="link" onPress={onPress} style={styles.press}>
+        <FormattedMessage {...link} style={[styles.text, styles.link]} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  press: { minHeight: 44, justifyContent: 'center', paddingHorizontal: metrics.space1x },
+  text: { fontSize: metrics.fontDescription, color: colors.textGrey },
+  link: { color: colors.accentColor, textDecorationLine: 'underline' },
+});

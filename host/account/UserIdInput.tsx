@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { FormattedMessage } from '../kit/FormattedMessage';
+import { FormInput } from '../kit/FormInput';
+import { isValidUserId } from '../kit/formValidators';
+
+const { userIdHint } = defineMessages({
+  userIdHint: {
+    id: 'app.account.userIdHint',
+    defaultMessage: 'Please enter an email address, or a mobile number like 03001234567.',
+  },
+});
+
+type Props<V extends FieldValues> = Omit<ComponentProps<typeof FormInput<V>>, 'rules' | 'hint'>;
+
+/** The id of an account: an e-mail address or a mobile number. */
+export function UserIdInput<V extends FieldValues>(props: Props<V>) {
+  return (
+    <FormInput
+      keyboardType="email-address"
+      autoCapitalize="none"
+      autoComplete="username"
+      {...props}
+      rules={{ validate: isValidUserId }}
+      hint={<FormattedMessage {...userIdHint} isFragment />}
+    />
+  );
+}

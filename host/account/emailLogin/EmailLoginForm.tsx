@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { Platform, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { CheckBox } from '../../kit/CheckBox';
+import { Form } from '../../kit/Form';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormInput } from '../../kit/FormInput';
+import { metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { colors } from '../../kit/theme';
+import { UserIdInput } from '../UserIdInput';
+
+const messages = defineMessages({
+  userIdLabel: { id: 'app.screens.EmailLoginScreen.userIdLabel', defaultMessage: 'Email Address / Phone Number:' },
+  passwordLabel: { id: 'app.screens.EmailLoginScreen.passwordLabel', defaultMessage: 'Enter Password' },
+  forgetPasswordLabel: { id: 'app.screens.EmailLoginScreen.forgetPasswordLabel', defaultMessage: 'Forgot Password' },
+  signInLabel: { id: 'app.screens.EmailLoginScreen.signInLabel', defaultMessage: 'Sign In' },
+  keepLoggedInLabel: { id: 'app.screens.EmailLoginScreen.keepLoggedInLabel', defaultMessage: 'Keep me logged in ' },
+});
+
+export type EmailLoginValues = { userId: string; password: string };
+type Props = {
+  userId?: string;
+  submitting: boolean;
+  onSubmit: (values: EmailLoginValues, keepLoggedIn: boolean) => void;
+  onForgetPassword: () => void;
+};
+
+export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPassword }: Props) {
+  const { control, formState, handleSubmit, setFocus } = useForm<EmailLoginValues>({
+    mode: 'all',
+    defaultValues: { userId, password: '' },
+  });
+  const [keepLoggedIn, setKeepLoggedIn] = useState(false);
+  const submit = handleSubmit((values) => onSubmit(values, keepLoggedIn));
+
+  // Later than the screen's slide, which the keyboard would disturb.
+  useEffect(() => {
+    const focus = setTimeout(() => setFocus(userId ? 'password' : 'userId'), 500);
+    return () => clearTimeout(focus);
+  }, [userId, setFocus]);
+
+  return (
+    <View>
+      <Form>
+        <UserIdInput
+          control={control}
+          name="userId"
+          label={<FormattedMessage {...messages.userIdLabel} isFragment />}
+          // On Android this is the keyboard without suggestions.
+          keyboardType={Platform.OS === 'android' ? 'visible-password' : 'email-address'}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => setFocus('password')}
+        />
+        <FormInput
+          control={control}
+          name="password"
+          rules={{ required: true }}
+          label={<FormattedMessage {...messages.passwordLabel} isFragment />}
+          secureTextEntry
+          autoComplete="current-password"
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+      </Form>
+      <View style={styles.keep}>
+        <CheckBox
+          shape="square"
+          active={keepLoggedIn}
+          onPress={() => setKeepLoggedIn(!keepLoggedIn)}
+          label={({ style }) => <FormattedMessage {...messages.keepLoggedInLabel} style={style} />}
+        />
+      </View>
+      <View style={styles.actions}>
+        <Touchable accessibilityRole="link" onPress={onForgetPassword} style={styles.link}>
+          <FormattedMessage {...messages.forgetPasswordLabel} style={styles.linkText} />
+        </Touchable>
+        <View style={styles.button}>
+          <Button
+            label={<FormattedMessage {...messages.signInLabel} isFragment />}
+            disabled={!formState.isValid || submitting}
+            onPress={submit}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  keep: { marginHorizontal: metrics.space2x },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: metrics.space1x,
+  },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: metrics.space1x },
+  linkText: { fontSize: metrics.fontInput, color: colors.accentColor },
+  button: { width: 150 },
+});

@@ -1,0 +1,146 @@
+import { useEffect, useRef, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { onKeyboard } from '../../../platform/keyboard';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { colors } from '../../kit/theme';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useOwnOutcome } from '../../shell/submission';
+import { Assistance } from '../Assistance';
+import { useAuthentication } from '../authentication';
+import { useFingerPrint } from '../fingerPrint';
+import type { PinVerificationParams } from '../pinVerification';
+import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
+import { EmailLoginForm, type EmailLoginValues } from './EmailLoginForm';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.EmailLoginScreen.header', defaultMessage: 'Sign In' },
+  screenSubtitle: { id: 'app.screens.EmailLoginScreen.screenSubtitle', defaultMessage: 'Please provide your details.' },
+  errorCode_P: { id: 'app.screens.EmailLoginScreen.errorCode_P', defaultMessage: 'Please enter valid password.' },
+  errorCode_U: {
+    id: 'app.screens.EmailLoginScreen.errorCode_U',
+    defaultMessage: 'User does not exists, Please register.',
+  },
+  errorCode_S: { id: 'app.screens.EmailLoginScreen.errorCode_S', defaultMessage: 'Please verify your pin.' },
+  errorCode_F: {
+    id: 'app.screens.EmailLoginScreen.errorCode_F',
+    defaultMessage: 'Password was changed, kindly login via username/password.',
+  },
+  fingerPrintButtonLabel: {
+    id: 'app.screens.EmailLoginScreen.fingerPrintButtonLabel',
+    defaultMessage: 'Sign in with Fingerprint',
+  },
+  footerButtonLabel: { id: 'app.screens.EmailLoginScreen.footerButtonLabel', defaultMessage: 'Register Now' },
+  footerTextLabel: {
+    id: 'app.screens.EmailLoginScreen.footerTextLabel',
+    defaultMessage: 'Do you need assistance? ',
+  },
+  footerTextButtonLabel: { id: 'app.screens.EmailLoginScreen.footerTextButtonLabel', defaultMessage: 'Contact Us ' },
+});
+
+const subtitles: Record<string, (typeof messages)[keyof typeof messages]> = {
+  P: messages.errorCode_P,
+  U: messages.errorCode_U,
+  S: messages.errorCode_S,
+  F: messages.errorCode_F,
+};
+
+type Props = ScreenProps<{ userId: string }>;
+
+function EmailLogin({ navigation, route }: Props) {
+  const { auth, reset, submitting, error, isLoggedIn } = useAuthentication();
+  const { fingerPrintEnabled, fingerPrintLogin } = useFingerPrint();
+  const values = useRef<EmailLoginValues>({ userId: '', password: '' });
+  useAuthLoggedIn(navigation);
+
+  useEffect(() => {
+    reset(); // what another screen's sign-in was refused with
+    return () => void reset();
+  }, [reset]);
+
+  const signIn = (keepLoggedIn?: boolean) => {
+    const { userId, password } = values.current;
+    send(() => auth({ id: userId.trim().toLowerCase(), password, keepLoggedIn }));
+  };
+  const send = useOwnOutcome(
+    { submitting, error, success: isLoggedIn },
+    {
+      onFailure: (code) => {
+        if (code === 'S') {
+          const params: PinVerificationParams = { id: values.current.userId.trim(), onVerifySuccess: signIn };
+          goTo(navigation, 'pinVerification', params);
+        } else if (!navigation.isFocused()) goTo(navigation, 'emailLogin', route.params); // refused after the PIN
+      },
+    },
+  );
+
+  return (
+    <Screen
+      testID="emailLoginScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      <FormattedMessage
+        {...(subtitles[String(error)] ?? messages.screenSubtitle)}
+        accessibilityLiveRegion="polite"
+        style={[styles.subtitle, Boolean(error) && styles.error]}
+      />
+      <EmailLoginForm
+        userId={route.params?.userId}
+        submitting={submitting}
+        onSubmit={(submitted, keepLoggedIn) => {
+          values.current = submitted;
+          signIn(keepLoggedIn);
+        }}
+        onForgetPassword={() => goTo(navigation, 'forgetPassword')}
+      />
+      <Footer>
+        {fingerPrintEnabled && (
+          <Button
+            type="tertiary"
+            label={<FormattedMessage {...messages.fingerPrintButtonLabel} isFragment />}
+            onPress={fingerPrintLogin}
+          />
+        )}
+        <Button
+          type="tertiary"
+          label={<FormattedMessage {...messages.footerButtonLabel} isFragment />}
+          onPress={() => goTo(navigation, 'register')}
+        />
+        <Assistance
+          text={messages.footerTextLabel}
+          link={messages.footerTextButtonLabel}
+          onPress={() => goTo(navigation, 'contactUs')}
+        />
+      </Footer>
+      {submitting && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+/** What else can be done here; it makes room for the keyboard. */
+function Footer({ children }: { children: React.ReactNode }) {
+  const [isShown, setIsShown] = useState(true);
+  useEffect(() => onKeyboard({ shown: () => setIsShown(false), hidden: () => setIsShown(true) }), []);
+  return isShown && <View style={styles.footer}>{children}</View>;
+}
+
+/** A link may bring another id to a screen that is open: it then starts anew. */
+export default function EmailLoginScreen(props: Props) {
+  return <EmailLogin key={props.route.params?.userId} {...props} />;
+}
+
+const styles = StyleSheet.create({
+  subtitle: {
+    margin: metrics.space2x,
+    fontSize: metrics.fontInput,
+    lineHeight: 24,
+    color: colors.textBlack,
+  },
+  error: { color: colors.errorBackground },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', marginTop: metrics.space4x, marginHorizontal: metrics.space1x },
+});

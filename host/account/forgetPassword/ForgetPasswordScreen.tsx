@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Form } from '../../kit/Form';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useOwnOutcome } from '../../shell/submission';
+import { Assistance } from '../Assistance';
+import { ErrorLine } from '../ErrorLine';
+import type { PinVerificationParams } from '../pinVerification';
+import { UserIdInput } from '../UserIdInput';
+import { useUserPassword } from '../userPassword';
+
+const messages = defineMessages({
+  header: { id: 'app.screen.ForgetPasswordScreen.header', defaultMessage: 'Forgot Password' },
+  screenSubtitle: {
+    id: 'app.screen.ForgetPasswordScreen.screenSubtitle',
+    defaultMessage:
+      'Enter your Email Address or Mobile Number to reset your password. You will receive an email with instructions on how to reset your password.',
+  },
+  successScreenSubtitle: {
+    id: 'app.screen.ForgetPasswordScreen.successScreenSubtitle',
+    defaultMessage: 'An e-mail with shot instructions to create a new password has been sent to your email address,',
+  },
+  inputLabel: { id: 'app.screen.ForgetPasswordScreen.inputLabel', defaultMessage: 'Email Address / Mobile Number' },
+  buttonLabel: { id: 'app.screen.ForgetPasswordScreen.buttonLabel', defaultMessage: 'Reset Password' },
+  footerTextLabel: {
+    id: 'app.screen.ForgetPasswordScreen.footerButtonLabel',
+    defaultMessage: 'Do you need assistance? ',
+  },
+  footerTextButtonLabel: {
+    id: 'app.screen.ForgetPasswordScreen.footerTextButtonLabel',
+    defaultMessage: 'Contact Us ',
+  },
+  EF: { id: 'app.screen.ForgetPasswordScreen.EF', defaultMessage: 'Email failed please try again later! ' },
+});
+
+export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
+  const domain = useUserPassword();
+  const [isSent, setIsSent] = useState(false);
+  const [error, setError] = useState<unknown>(false);
+  const emailFailed = useFormattedMessage(messages.EF);
+  const userId = useRef('');
+  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { userId: '' } });
+
+  const send = useOwnOutcome(domain, {
+    onSuccess: () => {
+      const id = userId.current;
+      const params: PinVerificationParams = {
+        id,
+        noAutoGenerate: true,
+        onVerifySuccess: () => goTo(navigation, 'setNewPassword', { userId: id }),
+      };
+      setIsSent(true);
+      goTo(navigation, 'pinVerification', params);
+      domain.reset();
+    },
+    // Other codes mean nothing to a reader.
+    onFailure: (code) => setError(code === 'EF' ? emailFailed : true),
+  });
+  const submit = handleSubmit((values) => {
+    userId.current = values.userId.trim();
+    setError(false);
+    send(() => domain.submitForgetPassword({ id: userId.current }));
+  });
+
+  return (
+    <Screen
+      testID="forgetPasswordScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenSubtitle={
+        <FormattedMessage {...(isSent ? messages.successScreenSubtitle : messages.screenSubtitle)} isFragment />
+      }
+    >
+      <ErrorLine error={error} />
+      <Form>
+        <UserIdInput
+          control={control}
+          name="userId"
+          label={<FormattedMessage {...messages.inputLabel} isFragment />}
+          returnKeyType="send"
+          onSubmitEditing={submit}
+        />
+      </Form>
+      <View style={styles.button}>
+        <Button
+          label={<FormattedMessage {...messages.buttonLabel} isFragment />}
+          disabled={!formState.isValid || domain.submitting}
+          onPress={submit}
+        />
+      </View>
+      <View style={styles.foot}>
+        <Assistance
+          text={messages.footerTextLabel}
+          link={messages.footerTextButtonLabel}
+          onPress={() => goTo(navigation, 'contactUs')}
+        />
+      </View>
+      {domain.submitting && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginVertical: metrics.space1x, marginHorizontal: metrics.space1x },
+  foot: { flexGrow: 1, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,34 @@
+import { defineMessages } from 'react-intl';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Screen } from '../../kit/Screen';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { ErrorLine } from '../ErrorLine';
+import { ChangePasswordForm } from './ChangePasswordForm';
+import { passwordMessages } from './passwordMessages';
+import { usePasswordUpdate } from './usePasswordUpdate';
+
+const { header } = defineMessages({
+  header: { id: 'app.screens.ResetPasswordScreen.header', defaultMessage: 'Change Password' },
+});
+
+export default function ResetPasswordScreen({ navigation }: ScreenProps) {
+  const { error, submitting, send, submitChangePassword } = usePasswordUpdate(navigation, header);
+  return (
+    <Screen
+      testID="resetPasswordScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...header} isFragment />}
+      screenSubtitle={<FormattedMessage {...passwordMessages.screenSubtitle} isFragment />}
+    >
+      <ErrorLine error={error} />
+      <ChangePasswordForm
+        submitting={submitting}
+        onSubmit={({ currentPassword, password }) =>
+          send(() => submitChangePassword({ currentPassword, newPassword: password }))
+        }
+      />
+      {submitting && <LoadingOverlay />}
+    </Screen>
+  );
+}

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Form } from '../../kit/Form';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormInput } from '../../kit/FormInput';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { ErrorLine } from '../ErrorLine';
+import { passwordMessages } from './passwordMessages';
+import { usePasswordUpdate } from './usePasswordUpdate';
+
+const { header } = defineMessages({
+  header: { id: 'app.screens.ResetPasswordScreen.header', defaultMessage: 'Set New Password' },
+});
+
+/** The last step of a forgotten password, after the PIN of `userId` was verified. */
+export default function SetNewPasswordScreen({ navigation, route }: ScreenProps<{ userId: string }>) {
+  const userId = route.params?.userId;
+  const { error, submitting, send, submitSetNewPassword } = usePasswordUpdate(navigation, header);
+  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { newPassword: '' } });
+
+  // A link brings nobody whose password could be set.
+  useEffect(() => {
+    if (!userId) navigation.replace('forgetPassword');
+  }, [userId, navigation]);
+  if (!userId) return null;
+
+  const submit = handleSubmit(({ newPassword }) => send(() => submitSetNewPassword({ userId, newPassword })));
+  return (
+    <Screen
+      testID="setNewPasswordScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...header} isFragment />}
+      screenSubtitle={<FormattedMessage {...passwordMessages.screenSubtitle} isFragment />}
+    >
+      <ErrorLine error={error} />
+      <Form>
+        <FormInput
+          control={control}
+          name="newPassword"
+          rules={{ required: true }}
+          label={<FormattedMessage {...passwordMessages.passwordLabel} isFragment />}
+          secureTextEntry
+          autoFocus
+          autoCapitalize="none"
+          autoComplete="new-password"
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+      </Form>
+      <View style={styles.button}>
+        <Button
+          label={<FormattedMessage {...passwordMessages.submitLabel} isFragment />}
+          disabled={!formState.isValid || submitting}
+          onPress={submit}
+        />
+      </View>
+      {submitting && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ button: { margin: metrics.space1x } });

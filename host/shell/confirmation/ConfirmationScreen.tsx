@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { Screen } from '../../kit/Screen';
+import { config } from '../config';
+import type { RouteName } from '../navigation/paths';
+import { goTo, type ScreenProps } from '../navigation/types';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.ConfirmationScreen.header', defaultMessage: 'Header' },
+  screenTitle: { id: 'app.screens.ConfirmationScreen.screenTitle', defaultMessage: 'Thank You' },
+  errorScreenTitle: { id: 'app.screens.ConfirmationScreen.errorScreenTitle', defaultMessage: 'Sorry!' },
+  screenSubtitle: { id: 'app.screens.ConfirmationScreen.screenSubtitle', defaultMessage: 'Insert sub title here!' },
+  customMessage: { id: 'app.screens.ConfirmationScreen.customMessage', defaultMessage: '{msg}' },
+});
+
+export type ConfirmationParams = {
+  header?: Message;
+  screenSubtitle?: Message;
+  /** A text as it is; it wins over `screenSubtitle`. */
+  customMessage?: string;
+  /** Only exactly "N" is a failure. */
+  status?: string;
+  /** Where the screen leads by itself after a moment; home by default. */
+  targetRoute?: RouteName;
+  onBackPress?: () => void;
+};
+
+/** The end of a flow: says how it went, then moves on by itself. */
+export default function ConfirmationScreen({ navigation, route }: ScreenProps<ConfirmationParams>) {
+  const {
+    header = messages.header,
+    screenSubtitle = messages.screenSubtitle,
+    customMessage,
+    status,
+    targetRoute = 'home',
+    onBackPress,
+  } = route.params ?? {};
+  const hasFailed = status === 'N';
+
+  // Whoever opens another screen from here isn't pulled away from it.
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => {
+        if (targetRoute === 'home') navigation.reset({ index: 0, routes: [{ name: 'home' }] });
+        else goTo(navigation, targetRoute);
+      }, config.CONFIRMATION_TIME_LIMIT);
+      return () => clearTimeout(timer);
+    }, [navigation, targetRoute]),
+  );
+
+  return (
+    <Screen
+      testID="confirmationScreen"
+      navigation={navigation}
+      iconType="home"
+      onBackPress={onBackPress}
+      headerTitle={<FormattedMessage {...header} isFragment />}
+      screenTitle={<FormattedMessage {...(hasFailed ? messages.errorScreenTitle : messages.screenTitle)} isFragment />}
+      screenSubtitle={
+        customMessage ? (
+          <FormattedMessage {...messages.customMessage} values={{ msg: customMessage }} isFragment />
+        ) : (
+          <FormattedMessage {...screenSubtitle} isFragment />
+        )
+      }
+    >
+      <View style={styles.picture}>
+        <Image title={hasFailed ? 'error' : 'confirmation'} style={styles.image} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, minHeight: 200, maxHeight: 480, alignItems: 'center', justifyContent: 'center' },
+  image: { width: 200, height: 200 },
+});
