@@ -1,8 +1,7 @@
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{host,deals,platform,sandbox}/**/*.test.ts?(x)'],
-  resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/platform/testing/setup.js'],
   // Many packages are ES modules only, so every package goes through Babel (cached after the first run).
-  transformIgnorePatterns: ['/node_modules/(@babel|react-native-reanimated/plugin|react-native-worklets/plugin)/'],
+  transformIgnorePatterns: ['/node_modules/@babel/'],
 };
