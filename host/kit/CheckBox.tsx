@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   square: { borderRadius: metrics.radius2x },
   active: { backgroundColor: colors.accentColor },
   mark: { fontSize: 18, color: colors.white },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, flexGrow: 1 },
   text: { fontSize: metrics.fontInput, color: colors.textBlack },
   activeText: { fontSize: metrics.fontInput },
 });

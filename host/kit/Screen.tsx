@@ -38,6 +38,8 @@ type Props = Omit<HeaderProps, 'title' | 'showBackground' | 'showActions'> & {
   /** Lies right under the header; the body begins below it. */
   contentHeader?: ReactNode;
   contentHeaderHeight?: number;
+  /** Covers what is in view of the body, however far it scrolls; the header stays in reach. */
+  overlay?: ReactNode;
   children?: ReactNode;
 };
 
@@ -54,6 +56,7 @@ export function Screen({
   contentContainerStyle,
   contentHeader,
   contentHeaderHeight = 0,
+  overlay,
   children,
   ...header
 }: Props) {
@@ -93,6 +96,7 @@ export function Screen({
             {content}
           </View>
         )}
+        {overlay}
       </KeyboardAvoidingView>
       {useScrollView && hint}
       {showFooter && <Footer />}

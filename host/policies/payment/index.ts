@@ -20,9 +20,12 @@ export function usePayment({ type, nphCode }: Params) {
   const entry = useMemo(() => derivePayment(stored ?? {}), [stored]);
   const store = useStore<Record<string, unknown>>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure is retried by the next display, not by itself
+  const load = () => {
+    if (type && nphCode) store.dispatch(actions.fetch({ key, type, nphCode }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure is retried by the customer or the next display
   useEffect(() => {
-    if (type && nphCode && !stored?.data && !stored?.fetching) store.dispatch(actions.fetch({ key, type, nphCode }));
+    if (!stored?.data && !stored?.fetching) load();
   }, [type, nphCode]);
 
   const operations = useMemo(() => {
@@ -41,11 +44,9 @@ export function usePayment({ type, nphCode }: Params) {
       addDuplicateDocsAmount: (groupIndex: number, itemIndex: number, amount: number) => {
         dispatch(actions.addDuplicateDocsAmount({ key, groupIndex, itemIndex, amount }));
       },
-      /** Stores the payment; false while one is under way: a second press comes before the button is off. */
-      submit: (payment: Submission): boolean => {
-        if (isBusy()) return false;
-        dispatch(actions.submit({ key, ...payment }));
-        return true;
+      /** Stores the payment, unless one is under way: a press may come before the button is off. */
+      submit: (payment: Submission) => {
+        if (!isBusy()) dispatch(actions.submit({ key, ...payment }));
       },
       pay: (report: PaymentReport) => {
         if (!isBusy()) dispatch(actions.pay({ key, ...report }));
@@ -59,7 +60,9 @@ export function usePayment({ type, nphCode }: Params) {
     };
   }, [store, key]);
 
-  return { ...entry, ...operations };
+  // Between the first display and the request there is no answer either.
+  const fetching = entry.fetching ?? Boolean(type && nphCode && !entry.data);
+  return { ...entry, fetching, ...operations, load };
 }
 
 /** The signed-in customer's payment in the family that the app serves. */

@@ -35,6 +35,13 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   locatorListing: { screen: lazyScreen(() => import('../../home/LocatorListingScreen/LocatorListingScreen')) },
   privacy: { screen: lazyScreen(() => import('../../home/PrivacyPolicyScreen/PrivacyPolicyScreen')) },
   about: { screen: lazyScreen(() => import('../../home/AboutUsScreen/AboutUsScreen')) },
+  payment: { screen: lazyScreen(() => import('../../policies/PaymentSubTotalScreen/PaymentSubTotalScreen')) },
+  paymentSummary: {
+    screen: lazyScreen(() => import('../../policies/PaymentGrandTotalScreen/PaymentGrandTotalScreen')),
+  },
+  paymentGroupDetail: {
+    screen: lazyScreen(() => import('../../policies/PaymentGroupTotalScreen/PaymentGroupTotalScreen')),
+  },
   userPolicies: { screen: lazyScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
   needAnalysis: { screen: notBuilt, navigationOptions: noGestures },
 };

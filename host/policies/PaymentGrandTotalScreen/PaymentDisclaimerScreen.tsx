@@ -1,0 +1,36 @@
+import { defineMessages } from 'react-intl';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Screen } from '../../kit/Screen';
+import type { Navigation } from '../../shell/navigation/types';
+
+const scope = 'app.screens.PaymentDisclaimerScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Pay Premium' },
+  screenTitle: { id: `${scope}.screenTitle`, defaultMessage: 'Disclaimer' },
+  screenSubtitle: {
+    id: `${scope}.screenSubtitle`,
+    defaultMessage:
+      'You pay on the page of the wallet or bank that you choose; its terms and charges apply. Your payment counts from the day on which we receive it, and is booked once the wallet or bank has confirmed it. Paying for a lapsed policy does not by itself restore its cover: we may first ask for proof of health. If an amount looks wrong to you, please contact us before you pay.',
+  },
+  proceedLabel: { id: `${scope}.proceedLabel`, defaultMessage: 'Proceed' },
+});
+
+export function PaymentDisclaimerScreen({ navigation, onAccept }: { navigation: Navigation; onAccept: () => void }) {
+  return (
+    <Screen
+      testID="paymentDisclaimerScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenTitle={<FormattedMessage {...messages.screenTitle} isFragment />}
+      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+    >
+      <Button
+        large
+        type="secondary"
+        label={<FormattedMessage {...messages.proceedLabel} isFragment />}
+        onPress={onAccept}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { Button } from '../../kit/Button';
+import { Card } from '../../kit/Card';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { useBackStep } from '../../kit/useBackStep';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { PaymentFrame } from '../PaymentFrame';
+import { PaymentMethodSelection } from '../PaymentMethodSelection';
+import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
+import { useCurrentPayment } from '../payment';
+import { PaymentDisclaimerScreen } from './PaymentDisclaimerScreen';
+
+const scope = 'app.screens.PaymentGrandTotalScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Pay Premium' },
+  summaryCardTitle: { id: `${scope}.summaryCardTitle`, defaultMessage: 'Summary' },
+  summaryCardDescription: {
+    id: `${scope}.summaryCardDescription`,
+    defaultMessage:
+      'The total covers everything that is due on your selected policies, less their credit, with the additions you chose. View the details to change what you pay.',
+  },
+  summaryDetailButtonLabel: { id: `${scope}.summaryDetailButtonLabel`, defaultMessage: 'View Details' },
+});
+
+/** The total alone, for those who come by a link. */
+export default function PaymentGrandTotalScreen({ navigation }: ScreenProps) {
+  const [isAccepted, setIsAccepted] = useState(false);
+  const { grandSum } = useCurrentPayment();
+  const goBack = useBackStep(navigation);
+  if (!isAccepted) return <PaymentDisclaimerScreen navigation={navigation} onAccept={() => setIsAccepted(true)} />;
+  return (
+    <PaymentFrame
+      testID="paymentGrandTotalScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      <Card
+        heading={<FormattedMessage {...messages.summaryCardTitle} isFragment />}
+        description={<FormattedMessage {...messages.summaryCardDescription} isFragment />}
+      >
+        <Button
+          type="tertiary"
+          label={<FormattedMessage {...messages.summaryDetailButtonLabel} isFragment />}
+          onPress={() => goTo(navigation, 'payment')}
+        />
+      </Card>
+      {grandSum !== undefined && <PaymentSummaryFooter totalAmount={grandSum} />}
+      <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />
+    </PaymentFrame>
+  );
+}

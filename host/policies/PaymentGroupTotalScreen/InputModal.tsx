@@ -1,0 +1,99 @@
+import { type ReactNode, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { InputField } from '../../kit/InputField';
+import { metrics } from '../../kit/metrics';
+import { Overlay } from '../../kit/Overlay';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+
+const scope = 'app.components.InputModal';
+const messages = defineMessages({
+  inputLabel: { id: `${scope}.inputLabel`, defaultMessage: 'Enter amount' },
+  removeButtonLabel: { id: `${scope}.removeButtonLabel`, defaultMessage: 'Remove' },
+  submitButtonLabel: { id: `${scope}.submitButtonLabel`, defaultMessage: 'Submit' },
+});
+
+type Props = {
+  visible?: boolean;
+  onRequestClose?: () => void;
+  heading?: ReactNode;
+  subHeading?: ReactNode;
+  minimumAmount: number;
+  amount?: number;
+  /** Gets a whole amount of at least the minimum, or 0 to remove it. */
+  onSubmit: (amount: number) => void;
+};
+
+/** Asks for an amount. */
+export function InputModal({ visible = false, onRequestClose = () => {}, ...form }: Props) {
+  const { width } = useWindowDimensions();
+  const close = () => {
+    Keyboard.dismiss();
+    onRequestClose();
+  };
+  return (
+    <Overlay
+      visible={visible}
+      onRequestClose={onRequestClose}
+      onBackdropPress={close}
+      style={[styles.panel, { width: width - 50 }]}
+    >
+      <AmountForm {...form} />
+    </Overlay>
+  );
+}
+
+/** Exists only while the window is open, so that it starts from the current amount each time. */
+function AmountForm({ heading, subHeading, minimumAmount, amount = 0, onSubmit }: Props) {
+  const [entered, setEntered] = useState(amount || Number.NaN);
+  const isEnough = entered >= minimumAmount;
+  const submit = () => {
+    if (isEnough) onSubmit(entered);
+  };
+  return (
+    <>
+      {heading ? (
+        <Text accessibilityRole="header" style={styles.heading}>
+          {heading}
+        </Text>
+      ) : null}
+      {subHeading ? <Text style={styles.subHeading}>{subHeading}</Text> : null}
+      <InputField
+        autoFocus
+        keyboardType="numeric"
+        label={<FormattedMessage {...messages.inputLabel} isFragment />}
+        initialValue={amount || ''}
+        onChangeText={(text) => setEntered(Number.parseInt(text, 10))}
+        onSubmitEditing={submit}
+      />
+      <View style={styles.footer}>
+        {amount !== 0 && (
+          <Touchable onPress={() => onSubmit(0)} style={styles.remove}>
+            <FormattedMessage {...messages.removeButtonLabel} style={styles.removeText} />
+          </Touchable>
+        )}
+        <View style={styles.submit}>
+          <Button
+            label={<FormattedMessage {...messages.submitButtonLabel} isFragment />}
+            disabled={!isEnough}
+            onPress={submit}
+          />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { padding: metrics.space3x },
+  heading: { fontSize: metrics.fontHeading, fontWeight: '500', color: colors.accentColor },
+  subHeading: { marginTop: metrics.space1x, fontSize: metrics.fontDescription, color: colors.textGrey },
+  footer: { flexDirection: 'row', alignItems: 'center', marginTop: metrics.space2x },
+  remove: { minHeight: 44, justifyContent: 'center', paddingHorizontal: metrics.space2x },
+  removeText: { fontSize: metrics.fontInput, color: colors.errorBackground },
+  submit: { width: 140, marginLeft: 'auto' },
+});

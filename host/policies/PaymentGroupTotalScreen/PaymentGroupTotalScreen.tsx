@@ -1,0 +1,154 @@
+import type { ReactNode } from 'react';
+import { defineMessages } from 'react-intl';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { CheckBox } from '../../kit/CheckBox';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { TaggedText } from '../../kit/TaggedText';
+import { Text } from '../../kit/Text';
+import { useBackStep } from '../../kit/useBackStep';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { AmountText } from '../AmountText';
+import { PaymentFrame } from '../PaymentFrame';
+import { PaymentMethodSelection } from '../PaymentMethodSelection';
+import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
+import { type PayableItem, useCurrentPayment } from '../payment';
+import { DuplicateDocsFooterButton, PaymentItemFooterButton } from './AdditionButtons';
+
+const scope = 'app.screens.PaymentGroupTotalScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Payment' },
+  policyTitle: { id: `${scope}.policyTitle`, defaultMessage: 'Policy#' },
+  dateTitle: { id: `${scope}.dateTitle`, defaultMessage: 'Due date' },
+  amountTitle: { id: `${scope}.amountTitle`, defaultMessage: 'Amount' },
+  amount: { id: `${scope}.amount`, defaultMessage: 'Rs. {amount, number}' },
+});
+
+/** The policies of one group: which to pay, and what to add. */
+export default function PaymentGroupTotalScreen({ navigation, route }: ScreenProps<{ groupIndex: number | string }>) {
+  // A link brings the index as text.
+  const groupIndex = Number(route.params?.groupIndex);
+  const { data, submitting, toggleGroup, toggleItem, addFAPAmount, addDuplicateDocsAmount } = useCurrentPayment();
+  const goBack = useBackStep(navigation);
+  const group = data?.[groupIndex];
+  return (
+    <PaymentFrame
+      testID="paymentGroupTotalScreen"
+      navigation={navigation}
+      headerTitle={group?.title || <FormattedMessage {...messages.header} isFragment />}
+    >
+      {!submitting && group?.description ? <TaggedText text={group.description} style={styles.description} /> : null}
+      <View style={styles.head}>
+        <CheckBox
+          shape="square"
+          active={Boolean(group?.isSelected)}
+          onPress={() => group && toggleGroup(groupIndex, !group.isSelected)}
+          label={() => (
+            <Columns
+              style={styles.headText}
+              policy={<FormattedMessage {...messages.policyTitle} isFragment />}
+              date={<FormattedMessage {...messages.dateTitle} isFragment />}
+              amount={<FormattedMessage {...messages.amountTitle} isFragment />}
+            />
+          )}
+        />
+      </View>
+      {group?.data.map((item, itemIndex) => (
+        <Item
+          key={item.policyNumber}
+          item={item}
+          onToggle={() => toggleItem(groupIndex, itemIndex, !item.isSelected)}
+          onAddFAP={(amount) => addFAPAmount(groupIndex, itemIndex, amount)}
+          onAddDocs={(amount) => addDuplicateDocsAmount(groupIndex, itemIndex, amount)}
+        />
+      ))}
+      <PaymentSummaryFooter totalAmount={group?.selectedPaymentsSum ?? 0} />
+      <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />
+    </PaymentFrame>
+  );
+}
+
+type ItemProps = {
+  item: PayableItem;
+  onToggle: () => void;
+  onAddFAP: (amount: number) => void;
+  onAddDocs: (amount: number) => void;
+};
+
+function Item({ item, onToggle, onAddFAP, onAddDocs }: ItemProps) {
+  const { isSelected, minimumFAP, duplicateDocsCharges } = item;
+  return (
+    <View style={styles.item}>
+      <CheckBox
+        shape="square"
+        active={isSelected}
+        onPress={onToggle}
+        label={() => (
+          <Columns
+            style={styles.text}
+            policy={item.policyNumber}
+            date={item.dueDate}
+            amount={<AmountText message={messages.amount} value={item.totalPremium} isFragment />}
+          />
+        )}
+      />
+      <View style={[styles.additions, !isSelected && styles.inactive]}>
+        {minimumFAP ? (
+          <PaymentItemFooterButton
+            amount={item.fapAmount}
+            minimumAmount={minimumFAP}
+            isActive={isSelected}
+            onSubmit={onAddFAP}
+          />
+        ) : (
+          <View />
+        )}
+        {duplicateDocsCharges !== 0 && (
+          <DuplicateDocsFooterButton
+            amount={item.duplicateDocsAmount}
+            charges={duplicateDocsCharges}
+            isActive={isSelected}
+            onSubmit={onAddDocs}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type ColumnsProps = { policy: ReactNode; date: ReactNode; amount: ReactNode; style: StyleProp<TextStyle> };
+
+function Columns({ policy, date, amount, style }: ColumnsProps) {
+  return (
+    <View style={styles.columns}>
+      <Text numberOfLines={1} style={[style, styles.column]}>
+        {policy}
+      </Text>
+      <Text numberOfLines={1} style={[style, styles.column]}>
+        {date}
+      </Text>
+      <Text numberOfLines={1} style={[style, styles.column, styles.amount]}>
+        {amount}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: {
+    margin: metrics.space2x,
+    fontSize: metrics.fontDescription,
+    lineHeight: 22,
+    color: colors.textGrey,
+  },
+  head: { paddingHorizontal: metrics.space2x, backgroundColor: colors.primaryColorDark },
+  headText: { fontSize: 13, fontWeight: '600', color: colors.textGrey },
+  item: { paddingHorizontal: metrics.space2x, borderBottomWidth: 1, borderBottomColor: colors.primary1Color },
+  columns: { flexDirection: 'row', gap: metrics.space1x },
+  column: { flex: 1 },
+  text: { fontSize: metrics.fontDescription, color: colors.textBlack },
+  amount: { textAlign: 'right' },
+  additions: { flexDirection: 'row', justifyContent: 'space-between', gap: metrics.space2x, marginLeft: 32 },
+  inactive: { opacity: 0.3 },
+});

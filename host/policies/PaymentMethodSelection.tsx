@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '../account/authentication';
+import type { ImageTitle } from '../images';
+import { animate } from '../kit/animate';
+import { Button } from '../kit/Button';
+import { colors } from '../kit/colors';
+import { elevation } from '../kit/elevation';
+import { FormattedMessage } from '../kit/FormattedMessage';
+import { Image } from '../kit/Image';
+import { metrics } from '../kit/metrics';
+import { Touchable } from '../kit/Touchable';
+import type { RouteName } from '../shell/navigation/paths';
+import { goTo, type Navigation } from '../shell/navigation/types';
+import { useOwnOutcome } from '../shell/submission';
+import { isPayable, type PaymentType, useCurrentPayment } from './payment';
+
+const scope = 'app.components.PaymentMethodSelection';
+const messages = defineMessages({
+  title: { id: `${scope}.title`, defaultMessage: 'Choose your payment method' },
+  description: {
+    id: `${scope}.description`,
+    defaultMessage: 'Pay your policy premium by selecting payment method from the options below:',
+  },
+  backButtonLabel: { id: `${scope}.backButtonLabel`, defaultMessage: 'Back' },
+  payNowButtonLabel: { id: `${scope}.payNowButtonLabel`, defaultMessage: 'Pay Now' },
+  submitError: {
+    id: 'app.screens.PaymentSubTotalScreen.submitError',
+    defaultMessage: 'Something went wrong while processing your payment request please try again',
+  },
+});
+
+type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
+
+export const paymentMethods: Method[] = [
+  { id: 'easypay', name: 'Easypaisa', image: 'easyPay', route: 'easyPaisaWebView', paymentType: 'easypay' },
+  { id: 'dovrin', name: 'Dovrin Etisalat', image: 'dovrin', route: 'etisalat', paymentType: 'etisalat' },
+  { id: 'jazzcash', name: 'JazzCash', image: 'jazzCash', route: 'jazzCashWebView', paymentType: 'jazzcash' },
+];
+
+type Props = { navigation: Navigation; onBackPress?: () => void };
+
+/** Chooses how to pay, and pays for everything that is selected in all groups. */
+export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
+  const [chosen, setChosen] = useState<Method>();
+  const currentUser = useCurrentUser();
+  const payment = useCurrentPayment();
+  const { data, grandSum, fapGross, duplicationGross, submitting = false, submitSuccess, submitError } = payment;
+
+  const send = useOwnOutcome(
+    { submitting, success: submitSuccess ?? null, error: submitError ?? false },
+    {
+      onSuccess: (order) => {
+        const method = paymentMethods.find((one) => one.paymentType === order.paymentType);
+        if (method && navigation.isFocused()) goTo(navigation, method.route, { methodId: method.id });
+      },
+    },
+  );
+  const payNow = () => {
+    const paymentType = chosen?.paymentType;
+    if (paymentType)
+      send(() => payment.submit({ paymentType, data, grandSum, fapGross, duplicationGross, currentUser }));
+  };
+
+  return (
+    <View style={styles.frame}>
+      <FormattedMessage {...messages.title} accessibilityRole="header" style={styles.title} />
+      <FormattedMessage {...messages.description} style={styles.description} />
+      <View accessibilityRole="radiogroup" style={styles.methods}>
+        {paymentMethods.map((method) => (
+          <PaymentMethodOption
+            key={method.id}
+            name={method.name}
+            image={method.image}
+            isActive={method === chosen}
+            onPress={() => setChosen(method)}
+          />
+        ))}
+      </View>
+      {submitError && (
+        <FormattedMessage {...messages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
+      )}
+      <View style={styles.footer}>
+        {onBackPress && (
+          <Button
+            flex
+            type="tertiary"
+            label={<FormattedMessage {...messages.backButtonLabel} isFragment />}
+            onPress={onBackPress}
+          />
+        )}
+        {chosen ? (
+          <Button
+            flex
+            label={<FormattedMessage {...messages.payNowButtonLabel} isFragment />}
+            disabled={submitting || !isPayable(grandSum)}
+            onPress={payNow}
+          />
+        ) : (
+          <View style={styles.noButton} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type OptionProps = { name: string; image: ImageTitle; isActive: boolean; onPress: () => void };
+
+export function PaymentMethodOption({ name, image, isActive, onPress }: OptionProps) {
+  const ring = useRef(new Animated.Value(isActive ? 1 : 0)).current;
+  useEffect(() => {
+    const change = animate(ring, isActive ? 1 : 0, 300);
+    change.start();
+    return () => change.stop();
+  }, [isActive, ring]);
+  return (
+    <Touchable
+      accessibilityRole="radio"
+      accessibilityLabel={name}
+      accessibilityState={{ checked: isActive }}
+      onPress={onPress}
+      style={[styles.method, elevation(isActive ? 4 : 1)]}
+    >
+      <Image title={image} style={styles.logo} />
+      <Animated.View pointerEvents="none" style={[styles.ring, { opacity: ring }]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { margin: metrics.space2x, gap: metrics.space2x },
+  title: { fontSize: metrics.fontHeading, fontWeight: '500', color: colors.textBlack },
+  description: { fontSize: metrics.fontDescription, lineHeight: 20, color: colors.textGrey },
+  methods: { flexDirection: 'row', gap: metrics.space2x },
+  method: {
+    flex: 1,
+    height: 84,
+    padding: metrics.space2x,
+    borderRadius: metrics.radius3x,
+    backgroundColor: colors.white,
+  },
+  logo: { flex: 1 },
+  ring: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderRadius: metrics.radius3x,
+    borderColor: colors.accentColor,
+  },
+  error: { fontSize: metrics.fontDescription, textAlign: 'center', color: colors.errorBackground },
+  footer: { flexDirection: 'row', marginHorizontal: -metrics.space1x },
+  noButton: { flex: 1, margin: metrics.space1x },
+});

@@ -1,0 +1,37 @@
+import { defineMessages } from 'react-intl';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { useBackStep } from '../../kit/useBackStep';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { PaymentFrame } from '../PaymentFrame';
+import { PaymentMethodSelection } from '../PaymentMethodSelection';
+import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
+import { useCurrentPayment } from '../payment';
+import { PaymentGroupSelect } from './PaymentGroupSelect';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.PaymentSubTotalScreen.header', defaultMessage: 'Pay Premium' },
+});
+
+/** What is due, in groups, and the way to pay it. */
+export default function PaymentSubTotalScreen({ navigation }: ScreenProps) {
+  const { data, grandSum, submitting, toggleGroup } = useCurrentPayment();
+  const goBack = useBackStep(navigation);
+  return (
+    <PaymentFrame
+      testID="paymentSubTotalScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      {data?.map((group, groupIndex) => (
+        <PaymentGroupSelect
+          key={group.scenario}
+          group={group}
+          onSelect={() => toggleGroup(groupIndex, !group.isSelected)}
+          onPress={() => goTo(navigation, 'paymentGroupDetail', { groupIndex })}
+        />
+      ))}
+      {!submitting && grandSum !== undefined && <PaymentSummaryFooter totalAmount={grandSum} />}
+      <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />
+    </PaymentFrame>
+  );
+}
