@@ -67,10 +67,8 @@ export function AppContainer() {
   );
   return (
     <LanguageProvider messages={messages}>
-      <>
-        <Boot />
-        {isConnected !== true && <NoNetworkThumb />}
-      </>
+      <Boot />
+      {isConnected !== true && <NoNetworkThumb />}
     </LanguageProvider>
   );
 }

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { ReactElement } from 'react';
+import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { createSelector } from 'reselect';
 import { createDomain } from '../../../platform/store';
@@ -40,7 +40,7 @@ const language = createDomain({
 export const selectLanguage = language.select;
 export const makeSelectLocale = () => createSelector([selectLanguage], ({ locale }) => locale);
 
-type Props = { messages: Record<string, Catalogue>; children: ReactElement };
+type Props = { messages: Record<string, Catalogue>; children: ReactNode };
 
 export function LanguageProvider({ messages, children }: Props) {
   const { locale } = language.useSlice();

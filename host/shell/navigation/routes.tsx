@@ -16,6 +16,10 @@ const noGestures = { gestureEnabled: false };
 /** The screen of each route; a route that is not named here shows a plain placeholder. */
 const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   preference: { screen: lazyScreen(() => import('../preferences/AppPreferenceScreen')) },
+  signIn: { screen: lazyScreen(() => import('../../account/signIn/SignInScreen')) },
+  getStarted: { screen: lazyScreen(() => import('../../account/getStarted/GetStartedScreen')) },
+  register: { screen: lazyScreen(() => import('../../account/registration/RegistrationScreen')) },
+  fingerPrintScreen: { screen: lazyScreen(() => import('../../account/fingerPrintScreen/FingerPrintScreen')) },
   emailLogin: { screen: lazyScreen(() => import('../../account/emailLogin/EmailLoginScreen')) },
   forgetPassword: { screen: lazyScreen(() => import('../../account/forgetPassword/ForgetPasswordScreen')) },
   pinVerification: { screen: lazyScreen(() => import('../../account/pinVerification/PinVerificationScreen')) },

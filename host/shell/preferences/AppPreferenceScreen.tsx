@@ -103,7 +103,13 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
 
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', top: 0, left: 0, width: metrics.screenWidth, height: '100%' },
-  centre: { flex: 1, justifyContent: 'center', gap: metrics.space6x, padding: metrics.space3x },
+  centre: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: metrics.space6x,
+    padding: metrics.space3x,
+    paddingBottom: '45%', // clear of the hills of the backdrop
+  },
   welcome: { fontSize: 32, fontWeight: '300', textAlign: 'center', color: colors.textBlack },
   pitch: { fontSize: metrics.fontHeading, textAlign: 'center', color: colors.textGrey, marginTop: metrics.space1x },
   families: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: metrics.space1x },
