@@ -7,13 +7,13 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { colors } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';
 import { Assistance } from '../Assistance';
 import { useAuthentication } from '../authentication';
 import { useFingerPrint } from '../fingerPrint';
 import type { PinVerificationParams } from '../pinVerification';
+import { Subtitle } from '../Subtitle';
 import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
 import { EmailLoginForm, type EmailLoginValues } from './EmailLoginForm';
 
@@ -84,11 +84,7 @@ function EmailLogin({ navigation, route }: Props) {
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
     >
-      <FormattedMessage
-        {...(subtitles[String(error)] ?? messages.screenSubtitle)}
-        accessibilityLiveRegion="polite"
-        style={[styles.subtitle, Boolean(error) && styles.error]}
-      />
+      <Subtitle message={subtitles[String(error)] ?? messages.screenSubtitle} isError={error !== false} />
       <EmailLoginForm
         userId={route.params?.userId}
         submitting={submitting}
@@ -135,12 +131,5 @@ export default function EmailLoginScreen(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  subtitle: {
-    margin: metrics.space2x,
-    fontSize: metrics.fontInput,
-    lineHeight: 24,
-    color: colors.textBlack,
-  },
-  error: { color: colors.errorBackground },
   footer: { flexGrow: 1, justifyContent: 'flex-end', marginTop: metrics.space4x, marginHorizontal: metrics.space1x },
 });

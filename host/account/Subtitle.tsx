@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { FormattedMessage, type Message, type MessageValues } from '../kit/FormattedMessage';
+import { metrics } from '../kit/metrics';
+import { colors } from '../kit/theme';
+
+type Props = { message: Message; values?: MessageValues; isError: boolean };
+
+/** What the screen asks for, or in its place why that was refused. */
+export const Subtitle = ({ message, values, isError }: Props) => (
+  <FormattedMessage
+    {...message}
+    values={values}
+    accessibilityRole={isError ? 'alert' : undefined}
+    style={[styles.text, isError && styles.error]}
+  />
+);
+
+const styles = StyleSheet.create({
+  text: { margin: metrics.space2x, fontSize: metrics.fontInput, lineHeight: 24, color: colors.textBlack },
+  error: { color: colors.errorBackground },
+});

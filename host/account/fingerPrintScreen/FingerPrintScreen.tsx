@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, Switch, View } from 'react-native';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { InfoModal } from '../../kit/InfoModal';
+import { InputField } from '../../kit/InputField';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { colors, useSwitchBackground } from '../../kit/theme';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useCurrentUser } from '../authentication';
+import { useFingerPrint } from '../fingerPrint';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.FingerPrintScreen.header', defaultMessage: 'Fingerprint Sign In' },
+  switchLabel: { id: 'app.screens.FingerPrintScreen.switchLabel', defaultMessage: 'Enable Fingerprint Sign In' },
+  footerTextHeading: {
+    id: 'app.screens.FingerPrintScreen.footerTextHeading',
+    defaultMessage: 'Access your account securely with fingerprint sign-in',
+  },
+  footerTextBody: {
+    id: 'app.screens.FingerPrintScreen.footerTextBody',
+    defaultMessage:
+      'Enjoy the quickest, simplest way to sign in to the Varnel life Quillo app\u00a0using the fingerprint feature\u00a0on your mobile device.',
+  },
+  footerTextBodyPointsHeading: {
+    id: 'app.screens.FingerPrintScreen.footerTextBodyPointsHeading',
+    defaultMessage: 'One-time setup',
+  },
+  footerTextBodyPoints: {
+    id: 'app.screens.FingerPrintScreen.footerTextBodyPoints',
+    defaultMessage:
+      '1. Using your Apple® and Android™ finger-enabled device, go to app sign in screen \n 2. Sign In with fingerprint option is available. \n 3. Sign in as usual to register your credentials. \n 4. Sign with just a tap of finger next time.',
+  },
+  passwordHeading: { id: 'app.screens.FingerPrintScreen.passwordHeading', defaultMessage: 'Confirm your password' },
+  passwordLabel: { id: 'app.screens.FingerPrintScreen.passwordLabel', defaultMessage: 'Enter Password' },
+  confirm: { id: 'app.screens.FingerPrintScreen.confirm', defaultMessage: 'Enable' },
+  cancel: { id: 'app.screens.FingerPrintScreen.cancel', defaultMessage: 'Cancel' },
+});
+
+export default function FingerPrintScreen({ navigation }: ScreenProps) {
+  const { userId = '', loginType = '' } = useCurrentUser();
+  const { fingerPrintEnabled, fetching, setFingerPrint, reset } = useFingerPrint();
+  const [isAsking, setIsAsking] = useState(false);
+  const on = useSwitchBackground();
+  const switchLabel = useFormattedMessage(messages.switchLabel);
+  const provider = loginType.trim();
+
+  const enable = (password: string) => setFingerPrint({ id: userId, password, provider });
+  const toggle = (wanted: boolean) => {
+    if (!wanted) reset();
+    // Social accounts sign in without a password.
+    else if (provider === 'F' || provider === 'G') enable('');
+    else setIsAsking(true);
+  };
+  return (
+    <Screen
+      testID="FingerPrintScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      <View style={styles.row}>
+        <FormattedMessage {...messages.switchLabel} style={styles.label} />
+        <Switch
+          accessibilityLabel={switchLabel}
+          value={Boolean(fingerPrintEnabled)}
+          onValueChange={toggle}
+          trackColor={{ true: on, false: colors.primary2Color }}
+          thumbColor={colors.white}
+          {...{ activeThumbColor: colors.white }}
+        />
+      </View>
+      <View style={styles.texts}>
+        <FormattedMessage {...messages.footerTextHeading} style={styles.heading} />
+        <FormattedMessage {...messages.footerTextBody} style={styles.text} />
+        <FormattedMessage {...messages.footerTextBodyPointsHeading} style={styles.heading} />
+        <FormattedMessage {...messages.footerTextBodyPoints} style={styles.text} />
+      </View>
+      {isAsking && <PasswordPrompt onConfirm={enable} onClose={() => setIsAsking(false)} />}
+      {fetching && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+type PromptProps = { onConfirm: (password: string) => void; onClose: () => void };
+
+function PasswordPrompt({ onConfirm, onClose }: PromptProps) {
+  const [password, setPassword] = useState('');
+  const confirm = password ? () => onConfirm(password) : undefined;
+  return (
+    <InfoModal
+      visible
+      heading={<FormattedMessage {...messages.passwordHeading} isFragment />}
+      label={<FormattedMessage {...messages.cancel} isFragment />}
+      actionLabel={<FormattedMessage {...messages.confirm} isFragment />}
+      onPressAction={confirm}
+      onRequestClose={onClose}
+    >
+      <View style={styles.prompt}>
+        <InputField
+          label={<FormattedMessage {...messages.passwordLabel} isFragment />}
+          secureTextEntry
+          autoFocus
+          autoComplete="current-password"
+          onChangeText={setPassword}
+          onSubmitEditing={() => {
+            if (!confirm) return;
+            confirm();
+            onClose();
+          }}
+        />
+      </View>
+    </InfoModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: metrics.space2x,
+    margin: metrics.space2x,
+  },
+  label: { flexShrink: 1, fontSize: metrics.fontInput, color: colors.textBlack },
+  texts: { margin: metrics.space2x, gap: metrics.space2x },
+  heading: { fontSize: metrics.fontInput, fontWeight: '500', color: colors.textBlack },
+  text: { fontSize: metrics.fontDescription, lineHeight: 24, color: colors.textGrey },
+  prompt: { marginVertical: metrics.space2x },
+});

@@ -1,0 +1,126 @@
+import { useForm } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Card } from '../../kit/Card';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { ErrorLine } from '../ErrorLine';
+import { Separator } from '../Separator';
+import { useAuthenticationFlows } from '../signIn/useAuthenticationFlows';
+import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
+import { APPLE_LOGIN_ALLOWED } from '../social/providers';
+import { SocialButton } from '../social/SocialButton';
+import { UserIdInput } from '../UserIdInput';
+
+const messages = defineMessages({
+  header: { id: 'app.screen.GetStartedScreen.header', defaultMessage: 'Get Started' },
+  introTitle: { id: 'app.screen.GetStartedScreen.introTitle', defaultMessage: 'Varnel Life - Beside You Through Life' },
+  introDescription: {
+    id: 'app.screen.GetStartedScreen.introDescription',
+    defaultMessage:
+      'Every stage of life brings plans of its own: a first income, a home, a family, the children’s education and the years after work. We help you to prepare for each of them, with protection for the people who depend on you and savings that grow over time. Tell us what matters to you, and plan the road ahead together with us.',
+  },
+  sendAdviser: { id: 'app.screen.GetStartedScreen.sendAdviser', defaultMessage: 'Send an Advisor' },
+  loginCardTitle: { id: 'app.screen.GetStartedScreen.loginCardTitle', defaultMessage: 'Client E-Service' },
+  loginCardSubTitle: {
+    id: 'app.screen.GetStartedScreen.loginCardSubTitle',
+    defaultMessage: 'To manage your policy(s), Please Login',
+  },
+  inputLabel: { id: 'app.screen.GetStartedScreen.inputLabel', defaultMessage: 'Email / Mobile Number' },
+  submitButtonLabel: { id: 'app.screen.GetStartedScreen.submitButtonLabel', defaultMessage: 'Submit' },
+  separatorLabel: { id: 'app.screen.GetStartedScreen.separatorLabel', defaultMessage: 'OR' },
+  facebook: { id: 'app.screen.GetStartedScreen.facebook', defaultMessage: 'Facebook' },
+  google: { id: 'app.screen.GetStartedScreen.google', defaultMessage: 'Google' },
+});
+
+/** The front door: what the insurer is, and the way in for customers old and new. */
+export default function GetStartedScreen({ navigation }: ScreenProps) {
+  const { loading, error, startWith, startWithId } = useAuthenticationFlows({
+    onStatus: (status, userInfo) =>
+      status === 'register'
+        ? goTo(navigation, 'register', userInfo)
+        : goTo(navigation, 'emailLogin', { userId: userInfo.userId }),
+  });
+  useAuthLoggedIn(navigation);
+  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { userId: '' } });
+  const submit = handleSubmit(({ userId }) => startWithId(userId.toLowerCase()));
+
+  return (
+    <Screen
+      testID="getStartedScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      <Card
+        heading={<FormattedMessage {...messages.introTitle} isFragment />}
+        actions={[
+          {
+            type: 'tertiary',
+            label: <FormattedMessage {...messages.sendAdviser} isFragment />,
+            onPress: () => goTo(navigation, 'sendAdvisor'),
+          },
+        ]}
+      >
+        <Image title="getStarted" style={styles.picture} />
+        <FormattedMessage {...messages.introDescription} style={styles.description} />
+      </Card>
+      <Card
+        heading={<FormattedMessage {...messages.loginCardTitle} isFragment />}
+        description={<FormattedMessage {...messages.loginCardSubTitle} isFragment />}
+      >
+        <ErrorLine error={error} />
+        <View style={styles.entry}>
+          <View style={styles.field}>
+            <UserIdInput
+              control={control}
+              name="userId"
+              label={<FormattedMessage {...messages.inputLabel} isFragment />}
+              returnKeyType="go"
+              onSubmitEditing={submit}
+            />
+          </View>
+          <View style={styles.submit}>
+            <Button
+              label={<FormattedMessage {...messages.submitButtonLabel} isFragment />}
+              disabled={!formState.isValid || loading}
+              onPress={submit}
+            />
+          </View>
+        </View>
+        <Separator label={messages.separatorLabel} />
+        <View style={styles.providers}>
+          <View style={styles.field}>
+            <SocialButton
+              socialId="facebook"
+              label={<FormattedMessage {...messages.facebook} isFragment />}
+              onPress={() => startWith('facebook')}
+            />
+          </View>
+          <View style={styles.field}>
+            <SocialButton
+              socialId="google"
+              label={<FormattedMessage {...messages.google} isFragment />}
+              onPress={() => startWith('google')}
+            />
+          </View>
+        </View>
+        {APPLE_LOGIN_ALLOWED && <SocialButton socialId="apple" onPress={() => startWith('apple')} />}
+      </Card>
+      {loading && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 1 / 0.36, marginVertical: metrics.space2x },
+  description: { fontSize: metrics.fontDescription, lineHeight: 22 },
+  entry: { flexDirection: 'row', alignItems: 'flex-start', gap: metrics.space1x, marginTop: metrics.space1x },
+  field: { flex: 1, minWidth: 0 },
+  submit: { width: 100 },
+  providers: { flexDirection: 'row', gap: metrics.space2x },
+});

@@ -1,0 +1,74 @@
+import { useForm } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Form } from '../../kit/Form';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+import { ErrorLine } from '../ErrorLine';
+import { Separator } from '../Separator';
+import { askAboutUser } from '../signIn/askAboutUser';
+import { type UserInfo, useAuthenticationFlows } from '../signIn/useAuthenticationFlows';
+import { SocialButton } from '../social/SocialButton';
+import { UserIdInput } from '../UserIdInput';
+
+const messages = defineMessages({
+  separatorLabel: { id: 'app.screens.RegistrationScreen.separatorLabel', defaultMessage: 'OR' },
+  inputLabel: { id: 'app.screens.RegistrationScreen.inputLabel', defaultMessage: 'Email Address / Mobile Number' },
+  buttonLabel: { id: 'app.screens.RegistrationScreen.buttonLabel', defaultMessage: 'Submit' },
+});
+
+type Props = { navigation: Navigation; onSubmit: (userInfo: UserInfo) => void };
+
+/** The first step: how somebody registers. Who has an account already is offered to sign in instead. */
+export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
+  const { loading, error, startWith, startWithId } = useAuthenticationFlows({
+    promptSignIn: true,
+    onStatus: (status, userInfo) => {
+      if (status === 'register') onSubmit(userInfo);
+      else
+        askAboutUser(status, () =>
+          status === 'signIn'
+            ? goTo(navigation, 'signIn')
+            : goTo(navigation, 'emailLogin', { userId: userInfo.userId }),
+        );
+    },
+  });
+  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { userId: '' } });
+  const submit = handleSubmit(({ userId }) => startWithId(userId));
+  return (
+    <>
+      <ErrorLine error={error} />
+      <View style={styles.providers}>
+        <SocialButton socialId="facebook" onPress={() => startWith('facebook')} />
+        <SocialButton socialId="google" onPress={() => startWith('google')} />
+      </View>
+      <Separator label={messages.separatorLabel} />
+      <Form>
+        <UserIdInput
+          control={control}
+          name="userId"
+          label={<FormattedMessage {...messages.inputLabel} isFragment />}
+          returnKeyType="go"
+          onSubmitEditing={submit}
+        />
+      </Form>
+      <View style={styles.button}>
+        <Button
+          type="tertiary"
+          label={<FormattedMessage {...messages.buttonLabel} isFragment />}
+          disabled={!formState.isValid || loading}
+          onPress={submit}
+        />
+      </View>
+      {loading && <LoadingOverlay />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  providers: { marginHorizontal: metrics.space2x },
+  button: { marginHorizontal: metrics.space1x },
+});

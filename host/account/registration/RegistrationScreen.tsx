@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { defineMessages } from 'react-intl';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Screen } from '../../kit/Screen';
+import { UserInformationForm } from '../../kit/UserInformationForm';
+import type { UserInformationField } from '../../kit/userInformationFields';
+import { config } from '../../shell/config';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { Subtitle } from '../Subtitle';
+import type { UserInfo } from '../signIn/useAuthenticationFlows';
+import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
+import { RegistrationMethodForm } from './RegistrationMethodForm';
+import { useRegistration } from './useRegistration';
+
+const notUpdated =
+  'Provided information is not updated in our records.Please call at our Call Center # ({number}) during office hours 9:00 am to 5:00 pm.';
+const messages = defineMessages({
+  header: { id: 'app.screens.RegistrationScreen.header', defaultMessage: 'Register' },
+  screenSubtitle: {
+    id: 'app.screens.RegistrationScreen.screenSubtitle',
+    defaultMessage: 'How would you like to register with us?',
+  },
+  formScreenSubtitle: {
+    id: 'app.screens.RegistrationScreen.formScreenSubtitle',
+    defaultMessage: 'Please provide your detail',
+  },
+  nextButtonLabel: { id: 'app.screens.RegistrationScreen.nextButtonLabel', defaultMessage: 'Next' },
+  CDNE: { id: 'app.screens.RegistrationScreen.CDNE', defaultMessage: 'Policy does not exist' },
+  ise: { id: 'app.screens.RegistrationScreen.ise', defaultMessage: 'Internal Sever Error' },
+  NA: { id: 'app.screens.RegistrationScreen.NA', defaultMessage: notUpdated },
+  DNM: { id: 'app.screens.RegistrationScreen.DNM', defaultMessage: notUpdated },
+});
+const fields: UserInformationField[] = ['name', 'email', 'phone', 'cnic', 'password'];
+
+type Props = ScreenProps<UserInfo & Record<string, unknown>>;
+
+function Registration({ navigation, route }: Props) {
+  const given = route.params?.userId ? (route.params as UserInfo) : null;
+  const [userInfo, setUserInfo] = useState(given);
+  const { loading, refusal, clearRefusal, submit } = useRegistration(navigation);
+  useAuthLoggedIn(navigation);
+
+  const backToMethod = () => {
+    clearRefusal();
+    setUserInfo(null);
+  };
+  const subtitle = userInfo ? messages.formScreenSubtitle : messages.screenSubtitle;
+  return (
+    <Screen
+      testID="registrationScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      onBackPress={userInfo && !given ? backToMethod : undefined}
+    >
+      <Subtitle
+        message={refusal ? messages[refusal] : subtitle}
+        values={{ number: config.CALL_CENTRE_NUMBER }}
+        isError={Boolean(refusal)}
+      />
+      {userInfo ? (
+        <UserInformationForm
+          fields={fields}
+          initialValues={userInfo}
+          submitLabel={messages.nextButtonLabel}
+          submitType="secondary"
+          submitting={loading}
+          onSubmit={(details) => submit(userInfo, details)}
+        />
+      ) : (
+        <RegistrationMethodForm navigation={navigation} onSubmit={setUserInfo} />
+      )}
+      {loading && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+/** Another id may be brought to a registration that is open: it then starts anew. */
+export default function RegistrationScreen(props: Props) {
+  return <Registration key={String(props.route.params?.userId)} {...props} />;
+}

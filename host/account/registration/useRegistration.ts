@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+import { useOwnOutcome } from '../../shell/submission';
+import { useAuthentication } from '../authentication';
+import type { PinVerificationParams } from '../pinVerification';
+import type { UserInfo } from '../signIn/useAuthenticationFlows';
+import { type CNICRefusal, useCNICValidation } from './cnicValidation';
+import { type Registration, useUserRegistration } from './userRegistration';
+
+/** What the customer enters beside the id. */
+export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
+/** Why a registration was refused: a code of the server's, or "ise" for all others. */
+export type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'ise';
+
+const refusalCodes: unknown[] = ['CDNE', 'NA', 'DNM'];
+const toRefusal = (code: unknown) => (refusalCodes.includes(code) ? (code as RefusalCode) : 'ise');
+
+/** Ways to sign in are named by letters here, by words there. */
+const letterOf = (provider: string) =>
+  ({ facebook: 'F', google: 'G', apple: 'A' })[provider.trim().toLowerCase()] ?? provider.trim().toUpperCase();
+
+/** Whether the card's account can be given this way to sign in, as it has others only. */
+export function isNewWayIn(provider: string, subLoginType: CNICRefusal['subLoginType'] = []) {
+  const known = [subLoginType].flat().flatMap((types) => types.split(/[\s,]+/).filter(Boolean));
+  return known.length > 0 && !known.map(letterOf).includes(letterOf(provider));
+}
+
+/** The way from the entered details to a signed-in customer: identity card, account, PIN, sign-in. */
+export function useRegistration(navigation: Navigation) {
+  const cnicCheck = useCNICValidation();
+  const registration = useUserRegistration();
+  const { auth, submitting, error: authError, isLoggedIn } = useAuthentication();
+  const [entered, setEntered] = useState<{ userInfo: UserInfo; details: RegistrationDetails }>();
+  const [refusal, setRefusal] = useState<RefusalCode | null>(null);
+
+  const openSignIn = ({ provider, userId }: UserInfo) =>
+    provider === 'D' ? goTo(navigation, 'emailLogin', { userId }) : goTo(navigation, 'signIn');
+
+  const signIn = useOwnOutcome(
+    { submitting, error: authError, success: isLoggedIn },
+    { onFailure: () => entered && openSignIn(entered.userInfo) },
+  );
+
+  const sendRegistration = useOwnOutcome(registration, {
+    onSuccess: () => {
+      if (!entered) return;
+      const { userInfo, details } = entered;
+      const { userId, provider, facebook, google } = userInfo;
+      const params: PinVerificationParams = {
+        id: userId,
+        facebook,
+        google,
+        onVerifySuccess: () => signIn(() => auth({ id: userId.toLowerCase(), provider, password: details.password })),
+      };
+      goTo(navigation, 'pinVerification', params);
+      registration.reset();
+    },
+    onFailure: (answer) => setRefusal(toRefusal((answer as { message?: string } | undefined)?.message)),
+  });
+  const register = (more: Partial<Registration>) => {
+    if (!entered) return;
+    const { userId, profilePicture, facebook, google } = entered.userInfo;
+    sendRegistration(() =>
+      registration.submit({ ...entered.details, userId, profilePicture, facebook, google, ...more }),
+    );
+  };
+
+  const sendCheck = useOwnOutcome(cnicCheck, {
+    onSuccess: ({ cnic, subscriberTkfCon }) => {
+      cnicCheck.reset();
+      register({ cnic, subscriberTkfCon });
+    },
+    onFailure: (failure) => {
+      cnicCheck.reset();
+      const { errorCode, subLoginType, subId } = (failure ?? {}) as CNICRefusal;
+      if (errorCode !== 'UX' || !entered) setRefusal(toRefusal(errorCode));
+      else if (isNewWayIn(entered.userInfo.provider, subLoginType)) register({ subId });
+      else openSignIn(entered.userInfo);
+    },
+  });
+
+  return {
+    loading: cnicCheck.submitting || registration.submitting || submitting,
+    refusal,
+    clearRefusal: () => setRefusal(null),
+    submit: (userInfo: UserInfo, details: RegistrationDetails) =>
+      sendCheck(() => {
+        setRefusal(null);
+        setEntered({ userInfo, details });
+        cnicCheck.submit({ cnic: details.cnic });
+      }),
+  };
+}

@@ -1,0 +1,72 @@
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { elevation } from '../../kit/elevation';
+import { FittedText } from '../../kit/FittedText';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Icon } from '../../kit/Icon';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { Touchable } from '../../kit/Touchable';
+import { colors } from '../../kit/theme';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { ErrorLine } from '../ErrorLine';
+import { Separator } from '../Separator';
+import { APPLE_LOGIN_ALLOWED } from '../social/providers';
+import { SocialButton } from '../social/SocialButton';
+import { askAboutUser } from './askAboutUser';
+import { useAuthenticationFlows } from './useAuthenticationFlows';
+import { useAuthLoggedIn } from './useAuthLoggedIn';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.SignInScreen.header', defaultMessage: 'Sign In' },
+  screenSubtitle: { id: 'app.screens.SignInScreen.screenSubtitle', defaultMessage: 'Sign In using' },
+  separatorLabel: { id: 'app.screens.SignInScreen.separatorLabel', defaultMessage: 'OR' },
+  emailLoginLabel: { id: 'app.screens.SignInScreen.emailLoginLabel', defaultMessage: 'Email or Mobile Number' },
+});
+
+export default function SignInScreen({ navigation }: ScreenProps) {
+  const { loading, error, startWith } = useAuthenticationFlows({
+    // An existing social account is signed in at once, so only somebody new is left to ask.
+    onStatus: (status, userInfo) => askAboutUser(status, () => goTo(navigation, 'register', userInfo)),
+  });
+  useAuthLoggedIn(navigation);
+  return (
+    <Screen
+      testID="signInScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+    >
+      <ErrorLine error={error} />
+      <View style={styles.ways}>
+        <SocialButton socialId="facebook" onPress={() => startWith('facebook')} />
+        <SocialButton socialId="google" onPress={() => startWith('google')} />
+        {APPLE_LOGIN_ALLOWED && <SocialButton socialId="apple" onPress={() => startWith('apple')} />}
+        <Separator label={messages.separatorLabel} />
+        <Touchable onPress={() => goTo(navigation, 'emailLogin')} style={[styles.email, elevation(2)]}>
+          <Icon name="user" style={styles.icon} />
+          <FittedText style={styles.label}>
+            <FormattedMessage {...messages.emailLoginLabel} isFragment />
+          </FittedText>
+        </Touchable>
+      </View>
+      {loading && <LoadingOverlay />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { marginHorizontal: metrics.space2x },
+  email: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: metrics.space2x,
+    minHeight: 44,
+    paddingHorizontal: metrics.space2x,
+    borderRadius: metrics.radius3x,
+    backgroundColor: colors.white,
+  },
+  icon: { width: 24, textAlign: 'center', fontSize: 22, color: colors.accentColor },
+  label: { flexShrink: 1, fontSize: metrics.fontInput, fontWeight: '500', color: colors.textBlack },
+});

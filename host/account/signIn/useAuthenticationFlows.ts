@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useOwnOutcome } from '../../shell/submission';
+import { useAuthentication } from '../authentication';
+import { askProvider, type SocialId, type SocialProfile } from '../social/providers';
+import { useUserIdValidation } from '../userIdValidation';
+
+/** What is known of somebody who wants in: a social profile, or a typed id with the provider "D". */
+export type UserInfo = Partial<Omit<SocialProfile, 'provider'>> & {
+  userId: string;
+  provider: SocialId | 'D';
+  phone?: string;
+  facebook?: boolean;
+  google?: boolean;
+  apple?: boolean;
+};
+
+/** An account that signs in with a password, a social account, or somebody new. */
+export type FlowStatus = 'emailLogin' | 'signIn' | 'register';
+
+type Options = {
+  /** Asks before an existing social account is signed in. */
+  promptSignIn?: boolean;
+  onStatus: (status: FlowStatus, userInfo: UserInfo) => void;
+};
+
+/** What is still unknown of a new customer whose id says it. */
+const withContact = (info: UserInfo): UserInfo =>
+  info.userId.includes('@')
+    ? { ...info, email: info.userId }
+    : { ...info, phone: info.provider === 'D' ? info.userId : '' };
+
+/** Asks the server whether an id has an account; signs a social account in, or tells the screen where to lead. */
+export function useAuthenticationFlows({ promptSignIn = false, onStatus }: Options) {
+  const check = useUserIdValidation();
+  const { auth, submitting, error: authError, isLoggedIn } = useAuthentication();
+  const [userInfo, setUserInfo] = useState<UserInfo>();
+  const [error, setError] = useState<unknown>(false);
+
+  const signIn = useOwnOutcome(
+    { submitting, error: authError, success: isLoggedIn },
+    { onFailure: () => setError(true) },
+  );
+  const send = useOwnOutcome(check, {
+    onSuccess: (answer) => {
+      check.reset();
+      if (answer === 'UN' && userInfo) onStatus('register', withContact(userInfo));
+    },
+    onFailure: (code) => {
+      check.reset();
+      if (code !== 'UX' || !userInfo) setError(true);
+      else if (userInfo.provider === 'D') onStatus('emailLogin', userInfo);
+      else if (promptSignIn) onStatus('signIn', userInfo);
+      else signIn(() => auth({ userId: userInfo.userId, provider: userInfo.provider, keepLoggedIn: true }));
+    },
+  });
+
+  const start = (info: UserInfo) => {
+    const { userId, facebook, google, apple } = info;
+    send(() => {
+      setError(false);
+      setUserInfo(info);
+      check.submit({ id: userId.trim().toLowerCase(), facebook, google, apple });
+    });
+  };
+  return {
+    loading: submitting || check.submitting,
+    /** Set when the check or the sign-in failed for another reason than the customer's. */
+    error,
+    startWithId: (id: string) => start({ userId: id.trim(), provider: 'D' }),
+    async startWith(provider: SocialId) {
+      const profile = await askProvider(provider);
+      if (profile) start({ ...profile, [provider]: true });
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { elevation } from '../../kit/elevation';
+import { FittedText } from '../../kit/FittedText';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { colors } from '../../kit/theme';
+import type { SocialId } from './providers';
+
+const messages = defineMessages({
+  facebook: { id: 'app.containers.SocialButton.facebook', defaultMessage: ' Continue with Facebook' },
+  google: { id: 'app.containers.SocialButton.google', defaultMessage: 'Continue with Google' },
+  apple: { id: 'app.containers.SocialButton.apple', defaultMessage: 'Continue with Apple' },
+});
+const pictures = { facebook: 'fb', google: 'gmail', apple: 'appleIcon' } as const;
+
+type Props = { socialId: SocialId; label?: ReactNode; onPress: () => void };
+
+export function SocialButton({ socialId, label, onPress }: Props) {
+  return (
+    <Touchable onPress={onPress} style={[styles.button, elevation(2), styles[socialId]]}>
+      <Image title={pictures[socialId]} style={styles.picture} />
+      <FittedText style={[styles.label, socialId === 'google' && styles.darkLabel]}>
+        {label ?? <FormattedMessage {...messages[socialId]} isFragment />}
+      </FittedText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: metrics.space2x,
+    minHeight: 44,
+    marginVertical: metrics.space1x,
+    paddingHorizontal: metrics.space2x,
+    borderRadius: metrics.radius3x,
+  },
+  facebook: { backgroundColor: colors.facebook },
+  google: { backgroundColor: colors.primaryColorDark },
+  apple: { backgroundColor: colors.black },
+  picture: { width: 24, height: 24 },
+  label: { flexShrink: 1, fontSize: metrics.fontInput, fontWeight: '500', color: colors.white },
+  darkLabel: { color: colors.black },
+});

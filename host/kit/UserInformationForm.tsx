@@ -1,0 +1,176 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type Control, useController, useForm } from 'react-hook-form';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '../account/authentication';
+import { useUserInformation } from '../shell/userInformation';
+import { Button, type ButtonType } from './Button';
+import { CalendarInput } from './CalendarInput';
+import { Dropdown } from './Dropdown';
+import { Form } from './Form';
+import { FormattedMessage, type Message } from './FormattedMessage';
+import { FormInput } from './FormInput';
+import { metrics } from './metrics';
+import { ProductCategoryInput } from './ProductCategoryInput';
+import { fieldOf, type UserInformationField, userInformationFields } from './userInformationFields';
+
+const messages = defineMessages({
+  title: { id: 'app.components.UserInformationForm.title', defaultMessage: 'Select {key}' },
+  submitLabel: { id: 'app.components.UserInformationForm.submitLabel', defaultMessage: 'Submit' },
+});
+
+export type UserInformationValues = Record<UserInformationField | 'planId' | 'planName', string>;
+
+type FooterProps = { values: UserInformationValues; isValid: boolean; onSubmit: () => void };
+type Props = {
+  /** The fields to show, in their order. */
+  fields: UserInformationField[];
+  onSubmit?: (values: UserInformationValues) => void;
+  submitLabel?: Message;
+  submitType?: ButtonType;
+  submitting?: boolean;
+  /** Replaces the Submit button. Its `onSubmit` only remembers the values for the next form. */
+  renderFooter?: (props: FooterProps) => ReactNode;
+  initialValues?: object;
+};
+
+const keys = [...Object.keys(userInformationFields), 'planId', 'planName'] as (keyof UserInformationValues)[];
+
+/** For each value the last of the sources that knows it. */
+function startingValues(...sources: (object | null | undefined)[]) {
+  const known = (key: string) =>
+    sources.map((source) => (source as Record<string, unknown>)?.[key]).findLast((value) => value != null);
+  return Object.fromEntries(keys.map((key) => [key, String(known(key) ?? '')])) as UserInformationValues;
+}
+
+/** The one form for personal details: it opens with what the app knows and remembers what was entered. */
+export function UserInformationForm(props: Props) {
+  const { checked, data, update } = useUserInformation();
+  const currentUser = useCurrentUser();
+  if (!checked) return null;
+  return <Details {...props} start={startingValues(data, currentUser, props.initialValues)} remember={update} />;
+}
+
+type DetailsProps = Props & {
+  start: UserInformationValues;
+  remember: (values: Partial<UserInformationValues>) => void;
+};
+
+function Details({
+  fields,
+  onSubmit,
+  submitLabel = messages.submitLabel,
+  submitType,
+  submitting,
+  renderFooter,
+  start,
+  remember,
+}: DetailsProps) {
+  const { control, formState, getValues, handleSubmit, setFocus, setValue, watch } = useForm<UserInformationValues>({
+    mode: 'all',
+    defaultValues: start,
+  });
+  const isText = (key: UserInformationField) => fieldOf(key).type === 'text';
+
+  const shown = fields.join();
+  const firstShown = useRef(shown);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when other fields take the place of the first ones
+  useEffect(() => {
+    if (shown === firstShown.current) return;
+    firstShown.current = shown;
+    const [first] = fields;
+    const focus = setTimeout(() => first && isText(first) && setFocus(first), 500);
+    return () => clearTimeout(focus);
+  }, [shown]);
+
+  // Only what was entered here: the device is no place for the rest of the customer's record, and never for a password.
+  const store = () => {
+    const values = getValues();
+    const entered = fields.flatMap((key) => (key === 'plan' ? (['planId', 'planName'] as const) : [key]));
+    remember(Object.fromEntries(entered.filter((key) => key !== 'password').map((key) => [key, values[key]])));
+  };
+  const submit = handleSubmit((values) => {
+    if (!onSubmit || submitting) return;
+    store();
+    onSubmit(values);
+  });
+  const goOn = (index: number) => {
+    const next = fields.slice(index + 1).find(isText);
+    if (next) setFocus(next);
+    else submit();
+  };
+
+  return (
+    <View>
+      <Form>
+        {fields.map((key, index) => {
+          const { label, type, isRequired, isValid, hint, inputProps } = fieldOf(key);
+          if (type === 'plan')
+            return (
+              <ProductCategoryInput
+                key={key}
+                label={<FormattedMessage {...label} isFragment />}
+                selectedProductId={watch('planId')}
+                onSelect={({ id, name }) => {
+                  setValue('planId', id);
+                  setValue('planName', name);
+                }}
+              />
+            );
+          if (type !== 'text') return <PickedValue key={key} control={control} name={key} />;
+          return (
+            <FormInput
+              key={key}
+              control={control}
+              name={key}
+              rules={{
+                validate: (value) => (value.trim() ? (isValid?.(value) ?? true) : !isRequired),
+              }}
+              label={<FormattedMessage {...label} isFragment />}
+              hint={hint && <FormattedMessage {...hint} isFragment />}
+              autoFocus={index === 0}
+              returnKeyType="done"
+              submitBehavior={inputProps?.multiline ? undefined : 'submit'}
+              onSubmitEditing={() => goOn(index)}
+              {...inputProps}
+            />
+          );
+        })}
+      </Form>
+      {renderFooter ? (
+        renderFooter({ values: watch(), isValid: formState.isValid, onSubmit: store })
+      ) : (
+        <View style={styles.submit}>
+          <Button
+            type={submitType}
+            label={<FormattedMessage {...submitLabel} isFragment />}
+            disabled={!formState.isValid || submitting}
+            onPress={submit}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A field whose value is chosen, not typed. */
+function PickedValue({ control, name }: { control: Control<UserInformationValues>; name: UserInformationField }) {
+  const { field } = useController({ control, name, rules: { required: true } });
+  const { label, type, data = [] } = fieldOf(name);
+  const labelText = <FormattedMessage {...label} isFragment />;
+  if (type === 'calendar') return <CalendarInput label={labelText} value={field.value} onSelect={field.onChange} />;
+  return (
+    <Dropdown
+      label={labelText}
+      data={data}
+      title={<FormattedMessage {...messages.title} values={{ key: name }} isFragment />}
+      selectionProperty="label"
+      selectedValue={data.find(({ id }) => id === field.value)?.label}
+      onSelect={({ id }) => field.onChange(id)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  submit: { alignSelf: 'flex-end', width: 180, marginHorizontal: metrics.space1x },
+});
