@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 export const ROOT = join(__dirname, '..');
 
@@ -50,7 +51,7 @@ export function run(args: string[], options: { env?: NodeJS.ProcessEnv; minutes?
     const done = (ok: boolean) => {
       clearTimeout(timer);
       running.delete(child);
-      resolve({ ok, output });
+      resolve({ ok, output: stripVTControlCharacters(output) });
     };
     child.on('error', (error) => {
       output += error.message;

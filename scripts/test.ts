@@ -7,7 +7,8 @@ import { endOnSignal, type Result, ROOT, run } from './run';
 import { androidFigures, describeFigure, type Figure, overBudget, webFigures } from './sizes';
 
 type Report = Result & { passed?: number; failed?: number; figures?: Figure[]; note?: string };
-type Stage = { after?: string[]; work: () => Promise<Report> };
+/** A stage starts after others, and not at all without those it needs. */
+type Stage = { after?: string[]; needs?: string[]; work: () => Promise<Report> };
 
 const RESULTS = join(ROOT, '.cache', 'results');
 
@@ -50,11 +51,10 @@ const stages: Record<string, Stage> = {
   web: { work: bundle('web', webFigures) },
   unit: { after: ['types', 'types-web', 'lint'], work: unit },
   android: { after: ['web'], work: bundle('android', androidFigures) },
-  journeys: { after: ['web', 'browser'], work: journeys('together') },
+  journeys: { needs: ['web', 'browser'], work: journeys('together') },
   // Measurements want a quiet machine.
-  speed: { after: ['unit', 'android', 'journeys'], work: journeys('alone') },
+  speed: { needs: ['web', 'browser'], after: ['unit', 'android', 'journeys'], work: journeys('alone') },
 };
-const NEED_SUCCESS = ['web', 'browser'];
 
 async function main() {
   endOnSignal();
@@ -70,10 +70,10 @@ async function main() {
   const figures: Figure[] = [];
   const running = new Map<string, Promise<boolean>>();
 
-  const play = async (name: string, { after = [], work }: Stage): Promise<boolean> => {
-    const before = after.filter((one) => running.has(one));
+  const play = async (name: string, { after = [], needs = [], work }: Stage): Promise<boolean> => {
+    const before = [...needs, ...after].filter((one) => running.has(one));
     const went = await Promise.all(before.map((one) => running.get(one)));
-    const missing = before.find((one, i) => !went[i] && NEED_SUCCESS.includes(one));
+    const missing = before.find((one, i) => !went[i] && needs.includes(one));
     const start = Date.now();
     const report: Report = missing
       ? { ok: false, output: `Not run, because ${missing} failed.` }

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-const ROLES = ['link', 'tab', 'menuitem', 'checkbox', 'radio', 'switch', 'option'] as const;
+const ROLES = ['link', 'tab', 'menuitem', 'checkbox', 'radio', 'switch', 'option', 'combobox'] as const;
 
 // Screens below the one in front stay in the page, hidden from assistive technology only.
 const inFront = (page: Page) => page.locator(':not([aria-hidden="true"] *)');
