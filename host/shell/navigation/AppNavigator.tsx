@@ -85,7 +85,8 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
     >
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenOptions={{ headerShown: false, gestureEnabled: false }}
+        // In a browser a card grows with its content, and the whole page would scroll, header and all.
+        screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } }}
       >
         {Object.entries(routes).map(([name, { screen, navigationOptions }]) => (
           <Stack.Screen
