@@ -30,7 +30,14 @@ export function DateField(props: DateFieldProps) {
 
   return (
     <>
-      <Pressable onPress={open} disabled={disabled} role="button" aria-label={label} testID={testID}>
+      <Pressable
+        onPress={open}
+        disabled={disabled}
+        role="combobox"
+        aria-label={label}
+        aria-haspopup="dialog"
+        testID={testID}
+      >
         {children}
       </Pressable>
       {picked && (

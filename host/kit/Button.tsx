@@ -56,13 +56,7 @@ export function Button({
   const glyph = icon && <Icon name={icon} style={[styles.icon, ink]} />;
   return (
     <Animated.View style={[styles.frame, flex && styles.flex, { opacity }]}>
-      <Touchable
-        {...props}
-        onPress={onPress}
-        disabled={disabled}
-        accessibilityState={{ disabled }}
-        style={[styles.button, look, large && styles.large]}
-      >
+      <Touchable {...props} onPress={onPress} disabled={disabled} style={[styles.button, look, large && styles.large]}>
         {!trailingIcon && glyph}
         <FittedText style={[styles.label, ink, large && styles.largeLabel]}>{label}</FittedText>
         {trailingIcon && glyph}

@@ -39,7 +39,7 @@ export function CalendarInput({ value, onSelect, label, maximumDate, minimumDate
           maximum={maximumDate ? toCalendarDate(maximumDate) : today}
           onChange={onSelect}
         >
-          <View style={[styles.field, { paddingTop }]}>
+          <View style={[styles.field, { paddingTop: paddingTop + 2 }]}>
             {value ? <Text style={styles.value}>{shown(value)}</Text> : null}
             <Image title="calendar" style={styles.picture} />
           </View>

@@ -24,13 +24,7 @@ export function CheckBox({ active, onPress, label, shape = 'circle', ...props }:
     return () => change.stop();
   }, [active, mark]);
   return (
-    <Touchable
-      {...props}
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: active }}
-      onPress={onPress}
-      style={styles.row}
-    >
+    <Touchable {...props} accessibilityRole="checkbox" aria-checked={active} onPress={onPress} style={styles.row}>
       <View style={[styles.box, shape === 'square' && styles.square, active && styles.active]}>
         <Icon animated name="check" style={[styles.mark, { opacity: mark, transform: [{ scale: mark }] }]} />
       </View>

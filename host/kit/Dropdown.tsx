@@ -63,11 +63,11 @@ export function Dropdown<O extends Option>({
             testID={testID}
             accessibilityRole="combobox"
             accessibilityLabel={labelText}
-            accessibilityValue={{ text: valueText }}
-            accessibilityState={{ expanded: isOpen, disabled }}
+            aria-valuetext={valueText || undefined}
+            aria-expanded={isOpen}
             disabled={disabled}
             onPress={() => setIsOpen(!isOpen)}
-            style={[styles.field, { paddingTop }, disabled && styles.disabled]}
+            style={[styles.field, { paddingTop: paddingTop + 2 }, disabled && styles.disabled]}
           >
             {hasValue && <Value key={valueText}>{selectedValue}</Value>}
             <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} style={styles.chevron} />

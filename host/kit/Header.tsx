@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   menuCallout: { left: 10 },
   menuArrow: { marginLeft: -54 },
   preferenceCallout: { right: 0 },
-  preferenceArrow: { marginLeft: 64 },
+  preferenceArrow: { marginLeft: 57 },
 });

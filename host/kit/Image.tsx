@@ -48,22 +48,23 @@ export function Image({ title, uri = '', preloadImages, local: _, ...props }: Pr
   return (
     <>
       <Drawn {...props} source={shipped} />
-      <Remote key={uri} uri={uri} priority={props.priority} onEnd={() => setLoaded(`${title} ${uri}`)} />
+      <Remote key={uri} uri={uri} priority={props.priority} onLoaded={() => setLoaded(`${title} ${uri}`)} />
     </>
   );
 }
 
-/** Loads a picture unseen and tells when that has ended, well or badly. */
-function Remote({ uri, priority, onEnd }: { uri: string; priority: Props['priority']; onEnd: () => void }) {
-  const [hasEnded, setHasEnded] = useState(false);
+/** Loads a picture unseen and tells when it is there. One that fails leaves the shipped picture in its place. */
+function Remote({ uri, priority, onLoaded }: { uri: string; priority: Props['priority']; onLoaded: () => void }) {
+  const [hasLoaded, setHasLoaded] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the delay runs once, whoever draws again meanwhile
   useEffect(() => {
-    if (!hasEnded) return;
-    const delay = setTimeout(onEnd, 100);
+    if (!hasLoaded) return;
+    const delay = setTimeout(onLoaded, 100);
     return () => clearTimeout(delay);
-  }, [hasEnded]);
-  const end = () => setHasEnded(true);
-  return <Picture source={{ uri }} priority={priority} style={styles.unseen} alt="" onLoad={end} onError={end} />;
+  }, [hasLoaded]);
+  return (
+    <Picture source={{ uri }} priority={priority} style={styles.unseen} alt="" onLoad={() => setHasLoaded(true)} />
+  );
 }
 
 type DrawnProps = Omit<Props, 'title' | 'uri'> & { source: ImageProps['source'] };

@@ -173,6 +173,7 @@ const styles = StyleSheet.create({
     fontFamily,
     fontSize: metrics.fontInput,
     color: colors.textBlack,
+    outlineStyle: 'solid', // the browser's own style ignores the width
     outlineWidth: 0, // the box shows the focus
   },
   besideToggle: { paddingRight: 52 },

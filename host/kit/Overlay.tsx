@@ -23,8 +23,9 @@ export function Overlay({ visible, onRequestClose, onBackdropPress, style, child
   return (
     <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
       <View style={styles.screen}>
-        <Pressable onPress={onBackdropPress} tabIndex={-1} accessible={false} style={styles.backdrop} />
         <View style={[styles.panel, style]}>{children}</View>
+        {/* After the panel, so that the focus starts in there. */}
+        <Pressable onPress={onBackdropPress} tabIndex={-1} accessible={false} style={styles.backdrop} />
       </View>
     </Modal>
   );
@@ -34,6 +35,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayBlack, cursor: 'auto' },
   panel: {
+    zIndex: 1,
     maxWidth: '100%',
     borderRadius: metrics.radius3x,
     backgroundColor: colors.white,

@@ -17,7 +17,7 @@ export function RadioOption({ active = false, onPress, label, scroll }: Props) {
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: active }}
+      aria-checked={active}
       onPress={onPress}
       onLayout={({ nativeEvent }) => {
         if (active) scroll?.current?.scrollTo({ y: nativeEvent.layout.y - 48, animated: true });
