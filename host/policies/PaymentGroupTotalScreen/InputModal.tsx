@@ -90,8 +90,13 @@ function AmountForm({ heading, subHeading, minimumAmount, amount = 0, onSubmit }
 
 const styles = StyleSheet.create({
   panel: { padding: metrics.space3x },
-  heading: { fontSize: metrics.fontHeading, fontWeight: '500', color: colors.accentColor },
-  subHeading: { marginTop: metrics.space1x, fontSize: metrics.fontDescription, color: colors.textGrey },
+  heading: {
+    marginBottom: metrics.space1x,
+    fontSize: metrics.fontHeading,
+    fontWeight: '500',
+    color: colors.accentColor,
+  },
+  subHeading: { marginBottom: metrics.space2x, fontSize: metrics.fontDescription, color: colors.textGrey },
   footer: { flexDirection: 'row', alignItems: 'center', marginTop: metrics.space2x },
   remove: { minHeight: 44, justifyContent: 'center', paddingHorizontal: metrics.space2x },
   removeText: { fontSize: metrics.fontInput, color: colors.errorBackground },

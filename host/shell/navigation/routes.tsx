@@ -46,6 +46,9 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   paymentGroupDetail: {
     screen: lazyScreen(() => import('../../policies/PaymentGroupTotalScreen/PaymentGroupTotalScreen')),
   },
+  easyPaisaWebView: { screen: lazyScreen(() => import('../../policies/hostedPages/EasyPaisaWebView')) },
+  jazzCashWebView: { screen: lazyScreen(() => import('../../policies/hostedPages/JazzCashWebviewScreen')) },
+  etisalat: { screen: lazyScreen(() => import('../../policies/hostedPages/EtisalatScreen')) },
   userPolicies: { screen: lazyScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
   needAnalysis: { screen: notBuilt, navigationOptions: noGestures },
 };

@@ -1,0 +1,51 @@
+import { defineMessages } from 'react-intl';
+import { useCurrentUser } from '../../account/authentication';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { config } from '../../shell/config';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { HostedPage } from './HostedPage';
+import { autoPostPage, isPage, readQuery } from './pages';
+import { useHostedPayment } from './useHostedPayment';
+
+const scope = 'app.screens.EtisalatScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Dovrin Etisalat' },
+  success: { id: `${scope}.success`, defaultMessage: 'Payment successful' },
+  failure: { id: `${scope}.failure`, defaultMessage: 'Your payment was not successful.' },
+  submitted: {
+    id: `${scope}.submitted`,
+    defaultMessage: 'Your payment has been submitted. Please check its status before paying again.',
+  },
+});
+
+/** The bank tells the insurer itself; its return to us says only what to show. */
+export default function EtisalatScreen({ navigation }: ScreenProps) {
+  const { order, submitting, end } = useHostedPayment(navigation, 'etisalat', messages.header);
+  const { nphCode } = useCurrentUser();
+  const success = useFormattedMessage(messages.success);
+  const failure = useFormattedMessage(messages.failure);
+  const submitted = useFormattedMessage(messages.submitted);
+  const { responseUrl: ownResponseUrl, ...data } = order?.paymentGatewayData ?? {};
+  const responseUrl = ownResponseUrl || `${config.CLIENT_PORTAL}/policies.php`;
+
+  const shouldOpen = (url: string) => {
+    if (!isPage(url, responseUrl)) return true;
+    const { status, message } = readQuery(url) ?? {};
+    const text = typeof message === 'string' ? message : '';
+    if (status === 'Y') end('Y', text || success);
+    else if (status === 'N') end('N', text || failure);
+    else end(undefined, submitted);
+    return false;
+  };
+
+  return (
+    <HostedPage
+      testID="etisalatScreen"
+      navigation={navigation}
+      header={messages.header}
+      html={order && autoPostPage(data.redirectUrl, { responseUrl, ...data, NPHCODE: nphCode })}
+      submitting={submitting}
+      shouldOpen={shouldOpen}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { WebPage, type WebPageProps } from '../../../platform/WebPage';
+import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
+import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+
+const scope = 'app.components.HostedPayment';
+const messages = defineMessages({
+  noPayment: {
+    id: `${scope}.noPayment`,
+    defaultMessage: 'This payment is no longer open here. Please check its status before paying again.',
+  },
+  payments: { id: `${scope}.payments`, defaultMessage: 'View payments' },
+});
+
+type Props = Pick<WebPageProps, 'onNavigate' | 'shouldOpen'> & {
+  testID: string;
+  navigation: Navigation;
+  header: Message;
+  /** The page to start from; without one there is no payment. */
+  html?: string;
+  submitting: boolean;
+};
+
+/** The screen around a gateway's page. */
+export function HostedPage({ testID, navigation, header, html, submitting, ...page }: Props) {
+  // A new source would load the page again, and post the payment again.
+  const source = useMemo(() => ({ html: html ?? '' }), [html]);
+  return (
+    <Screen
+      testID={testID}
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...header} isFragment />}
+      useScrollView={false}
+      showFooter={false}
+      overlay={submitting && <LoadingOverlay />}
+    >
+      {html && !submitting && <WebPage key={html} source={source} {...page} />}
+      {!html && !submitting && (
+        <View style={styles.state}>
+          <FormattedMessage {...messages.noPayment} style={styles.text} />
+          <Button
+            type="secondary"
+            label={<FormattedMessage {...messages.payments} isFragment />}
+            onPress={() => goTo(navigation, 'payment')}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { margin: metrics.space5x, gap: metrics.space3x },
+  text: { fontSize: metrics.fontInput, lineHeight: 24, textAlign: 'center', color: colors.textGrey },
+});

@@ -1,0 +1,37 @@
+import { defineMessages } from 'react-intl';
+import { config } from '../../shell/config';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { HostedPage } from './HostedPage';
+import { autoPostPage, isPage, readQuery } from './pages';
+import { useHostedPayment } from './useHostedPayment';
+
+const messages = defineMessages({
+  header: { id: 'app.screens.JazzCashWebviewScreen.header', defaultMessage: 'JazzCash' },
+});
+
+const redirectUrl = `${config.CLIENT_PORTAL}/redirect-quillo-app.php`;
+const responseUrl = `${config.CLIENT_PORTAL}/response-quillo-app.php`;
+
+export default function JazzCashWebviewScreen({ navigation }: ScreenProps) {
+  const { order, submitting, report, endUnconfirmed } = useHostedPayment(navigation, 'jazzcash', messages.header);
+  const data = order?.paymentGatewayData;
+
+  const shouldOpen = (url: string) => {
+    if (!isPage(url, responseUrl)) return true;
+    const query = readQuery(url);
+    if (query) report(query);
+    else endUnconfirmed();
+    return false;
+  };
+
+  return (
+    <HostedPage
+      testID="jazzCashWebviewScreen"
+      navigation={navigation}
+      header={messages.header}
+      html={data && autoPostPage(redirectUrl, { ...data, redirectUrl, responseUrl })}
+      submitting={submitting}
+      shouldOpen={shouldOpen}
+    />
+  );
+}
