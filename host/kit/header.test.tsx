@@ -11,7 +11,7 @@ import { Header, type HeaderProps } from './Header';
 import { WithTutorial } from './WithTutorial';
 
 const listen = jest.spyOn(BackHandler, 'addEventListener');
-const pressBackKey = () => (listen.mock.calls.at(-1)?.[1] as () => boolean)();
+const pressBackKey = () => (listen.mock.lastCall?.[1] as undefined | (() => boolean))?.();
 
 async function setUp(routeName: string, canGoBack: boolean, props: HeaderProps = {}, beside?: ReactNode) {
   const navigation = { canGoBack: () => canGoBack, goBack: jest.fn(), navigate: jest.fn() };
