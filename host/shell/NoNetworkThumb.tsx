@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { animate } from '../kit/animate';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { colors } from '../kit/theme';
@@ -8,12 +9,7 @@ import { colors } from '../kit/theme';
 export function NoNetworkThumb() {
   const [entered] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(entered, {
-      toValue: 1,
-      duration: 400,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: true,
-    }).start();
+    animate(entered, 1, 400).start();
   }, [entered]);
   const translateY = entered.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
   return (

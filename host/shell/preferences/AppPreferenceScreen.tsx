@@ -3,6 +3,7 @@ import { defineMessages } from 'react-intl';
 import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { hideSplash } from '../../../platform/splash';
 import { useCurrentUser } from '../../account/authentication';
+import { animate } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { elevation } from '../../kit/elevation';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -43,7 +44,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
   useEffect(() => {
     const splash = setTimeout(hideSplash, 200);
     if (holdsBothCards) StatusBar.setBarStyle('dark-content');
-    Animated.timing(shown, { toValue: 1, duration: 400, useNativeDriver: true }).start();
+    animate(shown, 1, 400).start();
     return () => clearTimeout(splash);
   }, []);
 
