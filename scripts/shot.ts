@@ -8,6 +8,7 @@
 //   see:TEXT          wait until the text shows
 //   go:PATH           open another path
 //   wait:MS           pause
+//   names             print what can be pressed and read, with its roles and names
 //   shot:FILE.png     one more picture on the way
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
@@ -36,6 +37,7 @@ async function play(page: Page, step: string, url: string) {
   else if (verb === 'see') await text(page, rest).first().waitFor();
   else if (verb === 'go') await page.goto(new URL(rest, url).href);
   else if (verb === 'wait') await page.waitForTimeout(Number(rest));
+  else if (verb === 'names') console.log(await page.locator('body').ariaSnapshot());
   else if (verb === 'shot') await take(page, rest);
   else throw new Error(`Unknown step: ${step}`);
 }

@@ -41,7 +41,8 @@ async function main() {
 
   const { folder } = await build('web');
   const evidence = join(ROOT, '.cache', 'journeys', values.alone ? 'alone' : 'together');
-  await clearEvidence(evidence);
+  // Several runs of single journeys may go on at once.
+  if (!positionals.length) await clearEvidence(evidence);
   const browser = await chromium.launch(launchOptions());
   const outcomes: Outcome[] = [];
   const work = async (journeys: Journey[]) => {

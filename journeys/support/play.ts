@@ -6,7 +6,7 @@ import { type Figure, overBudget } from '../../scripts/sizes';
 import type { Journey } from './journey';
 import { Server } from './server';
 
-const STEP_MS = 15_000;
+const STEP_MS = 20_000;
 
 export type Outcome = { name: string; seconds: number; figures: Figure[]; error?: string };
 

@@ -1,0 +1,33 @@
+import type { Page } from 'playwright-core';
+import { pressable } from './support/find';
+import { journey, openApp } from './support/journey';
+
+const TRIES = 3;
+
+/** Looks at every frame; a locator looks twice a second only. */
+const buttonShows = (page: Page, label: string) =>
+  page.waitForFunction(
+    (wanted) => [...document.querySelectorAll('[role=button], button')].some((one) => one.textContent === wanted),
+    label,
+  );
+
+journey(
+  'the first tap is answered soon on a slow phone',
+  async ({ page, context, figure }) => {
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const times: number[] = [];
+    for (let i = 0; i < TRIES; i++) {
+      const began = performance.now();
+      await openApp(page);
+      await buttonShows(page, 'Enter');
+      await pressable(page, 'Enter').first().click();
+      await buttonShows(page, 'Get Started');
+      times.push((performance.now() - began) / 1000);
+      await page.evaluate(() => localStorage.clear());
+    }
+    const middle = times.sort((a, b) => a - b)[Math.floor(TRIES / 2)] as number;
+    figure({ name: 'page load to first answered tap, CPU slowed four times', value: middle, max: 2, unit: 's' });
+  },
+  { alone: true },
+);

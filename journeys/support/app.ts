@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core';
+import { pressable } from './find';
+import { fill, openApp, press, see } from './journey';
+
+export const PASSWORD = 'quillo123';
+
+/** Answers the question of a first start. */
+export async function chooseFamily(page: Page, family: 'conventional' | 'takaful' = 'conventional'): Promise<void> {
+  await see(page, 'Please select your preference');
+  await pressable(page, 'Enter')
+    .nth(family === 'conventional' ? 0 : 1)
+    .click();
+  await see(page, 'Get Started');
+}
+
+/** From the home through the menu to the form of the sign-in by e-mail address. */
+export async function openSignIn(page: Page): Promise<void> {
+  await press(page, 'Menu');
+  await press(page, 'menu-signIn');
+  await press(page, 'Email or Mobile Number');
+}
+
+export async function submitSignIn(page: Page, id: string, password = PASSWORD): Promise<void> {
+  await fill(page, 'Email Address / Phone Number:', id);
+  await fill(page, 'Enter Password', password);
+  await press(page, 'Sign In');
+}
+
+/** A first start up to the home of a signed-in customer. */
+export async function startSignedIn(page: Page, id: string, options: { keep?: boolean } = {}): Promise<void> {
+  await openApp(page);
+  await chooseFamily(page);
+  await openSignIn(page);
+  if (options.keep) await press(page, 'Keep me logged in');
+  await submitSignIn(page, id);
+  await see(page, 'We care for');
+}
