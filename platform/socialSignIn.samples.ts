@@ -1,23 +1,26 @@
 import type { SocialAccount } from './socialSignIn.types';
 
-/** The people who can sign in where there is no provider; the stand-in server knows some of them. */
+/**
+ * The people who can sign in where there is no provider. The stand-in server knows the first of Facebook; the others
+ * are new to it.
+ */
 export const sampleAccounts: Record<'facebook' | 'google' | 'apple', SocialAccount[]> = {
   facebook: [
-    { id: 'fb-1001', name: 'Ayesha Siddiqui', email: 'ayesha.siddiqui@example.com' },
-    { id: 'fb-1002', name: 'Bilal Anwar', email: 'bilal.anwar@example.com' },
-    { id: 'fb-1003', name: 'Sana Mirza' },
+    { id: 'fb-1001', name: 'Bilal Ahmed', email: 'bilal@example.com' },
+    { id: 'fb-2001', name: 'Faisal Mirza', email: 'faisal@example.com' },
+    { id: 'fb-2002', name: 'Mariam Yousuf' },
   ],
   google: [
-    { id: 'g-2001', name: 'Ayesha Siddiqui', email: 'ayesha.siddiqui@example.com' },
-    { id: 'g-2002', name: 'Hamza Qureshi', email: 'hamza.qureshi@example.com' },
+    { id: 'g-1001', name: 'Sana Malik', email: 'sana@example.com' },
+    { id: 'g-2001', name: 'Faisal Mirza', email: 'faisal@example.com' },
   ],
   apple: [
     {
       id: 'a-3001',
-      name: 'Ayesha Siddiqui',
-      givenName: 'Ayesha',
-      familyName: 'Siddiqui',
-      email: 'ayesha.siddiqui@example.com',
+      name: 'Faisal Mirza',
+      givenName: 'Faisal',
+      familyName: 'Mirza',
+      email: 'faisal@example.com',
     },
     { id: 'a-3002' },
   ],

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     fontFamily,
     fontSize: 22,
     textAlign: 'center',
+    outlineStyle: 'solid', // the browser's own style ignores the width
     outlineWidth: 0, // the border shows the focus
   },
   active: { borderColor: colors.accentColor },

@@ -1,0 +1,165 @@
+import type { Page } from 'playwright-core';
+import { fill, journey, openApp, press, see, seeNot, type Tools, telemetry } from './support/journey';
+
+const samplePassword = 'quillo123';
+
+/** The app on its home screen, after the first start's question. */
+async function openHome(page: Page) {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Enter' }).first().click();
+  await see(page, 'Get Started');
+}
+
+async function openSignIn({ page, deepLink }: Tools) {
+  await deepLink('varnellife://email-login');
+  await see(page, 'Keep me logged in');
+}
+
+async function signIn(tools: Tools, id: string, password = samplePassword) {
+  await openSignIn(tools);
+  await submitSignIn(tools, id, password);
+}
+
+async function submitSignIn({ page }: Tools, id: string, password: string) {
+  await fill(page, 'Email Address / Phone Number:', id);
+  await fill(page, 'Enter Password', password);
+  await press(page, 'Sign In');
+}
+
+async function signOut({ page }: Tools) {
+  await press(page, 'Menu');
+  await press(page, 'Sign Out');
+  await see(page, 'Get Started');
+}
+
+/** Types as a person does: removes what stands there, then each digit moves on to the next cell. */
+async function typePin(page: Page, pin: string) {
+  await page.getByLabel('Enter 6 digit pin code 6').click();
+  for (const _ of pin) await page.keyboard.press('Backspace');
+  await page.keyboard.type(pin, { delay: 20 });
+  await press(page, 'Submit');
+}
+
+const signedIn = (page: Page) => see(page, 'Your Policies');
+
+journey('somebody with a policy registers', async (tools) => {
+  const { page, server, storage, deepLink } = tools;
+  const id = 'Faisal@example.com';
+  const password = 'blue-Harbour-77';
+  await openHome(page);
+  await deepLink('varnellife://register');
+  await fill(page, 'Email Address / Mobile Number', id);
+  await page.keyboard.press('Enter');
+
+  await see(page, 'Please provide your detail');
+  await fill(page, 'Name *', 'Faisal Mirza');
+  await fill(page, 'Mobile Number *', '03001112233');
+  await fill(page, 'CNIC/Policy *', '42101-0000000-0');
+  await fill(page, 'Set your new Password *', password);
+  await press(page, 'Next');
+  await see(page, 'Policy does not exist');
+
+  // What was entered is still there.
+  await fill(page, 'CNIC/Policy *', '42101-0000008-9');
+  await press(page, 'Next');
+  await see(page, 'Security Pin');
+  await typePin(page, '000000');
+  await see(page, 'Pin Code invalid, kindly re-generate pin');
+  await typePin(page, await server.pin(id));
+  await signedIn(page);
+
+  const kept = JSON.stringify([await storage(), await telemetry(page)]);
+  if (!kept.includes('Faisal Mirza')) throw new Error('The details are not remembered for the next form.');
+  if (kept.includes(password)) throw new Error('The password was stored or reported.');
+});
+
+journey('a forgotten password is replaced', async (tools) => {
+  const { page, server } = tools;
+  const id = 'ayesha@example.com';
+  await openHome(page);
+  await openSignIn(tools);
+  await press(page, 'Forgot Password');
+  await fill(page, 'Email Address / Mobile Number', ` ${id} `);
+  await press(page, 'Reset Password');
+  await see(page, 'Security Pin');
+  await typePin(page, await server.pin(id));
+  await see(page, 'Set New Password');
+  await fill(page, 'Enter New Password', 'new-secret');
+  await press(page, 'Submit');
+  await see(page, 'Your new password has been successfully updated');
+  await see(page, 'Get Started'); // by itself, and no PIN screen in between
+
+  await signIn(tools, id);
+  await see(page, 'Please enter valid password.');
+  await submitSignIn(tools, id, 'new-secret');
+  await signedIn(page);
+});
+
+journey('a password is changed, but not to one used before', async (tools) => {
+  const { page, deepLink } = tools;
+  await openHome(page);
+  await signIn(tools, 'ayesha@example.com');
+  await signedIn(page);
+  await deepLink('varnellife://reset-password');
+  await fill(page, 'Enter Current Password', samplePassword);
+  await fill(page, 'Enter New Password', samplePassword);
+  await fill(page, 'Confirm New Password', samplePassword);
+  await press(page, 'Submit');
+  await see(page, 'Please do not use previous password');
+  await fill(page, 'Enter New Password', 'another one'); // blanks are dropped
+  await fill(page, 'Confirm New Password', 'anotherone');
+  await press(page, 'Submit');
+  await see(page, 'Your new password has been successfully updated');
+  await press(page, 'Home');
+  await signOut(tools);
+  await signIn(tools, 'ayesha@example.com', 'anotherone');
+  await signedIn(page);
+});
+
+journey('an account that was never verified signs in through its PIN', async (tools) => {
+  const { page, server } = tools;
+  await openHome(page);
+  await signIn(tools, 'hina@example.com');
+  await see(page, 'Security Pin');
+  await typePin(page, await server.pin('hina@example.com'));
+  await seeNot(page, 'Security Pin');
+  await see(page, /Get Started|Your Policies/);
+  const { requests } = await server.state();
+  const sent = requests.filter(({ path }) => path === '/public/qv2/regeneratetoken').length;
+  if (sent !== 1) throw new Error(`${sent} PINs were sent.`);
+});
+
+journey('fingerprint sign-in is turned on and used twice', async (tools) => {
+  const { page, deepLink } = tools;
+  await openHome(page);
+  await signIn(tools, 'Ayesha@example.com');
+  await signedIn(page);
+  await deepLink('varnellife://fingerprint');
+  await press(page, 'Enable Fingerprint Sign In');
+  await fill(page, 'Enter Password', samplePassword);
+  await press(page, 'Enable');
+  await page.getByRole('switch', { name: 'Enable Fingerprint Sign In', checked: true }).waitFor();
+  await press(page, 'Back');
+  for (const _ of ['first', 'second']) {
+    await signOut(tools);
+    await openSignIn(tools);
+    await press(page, 'Sign in with Fingerprint');
+    await press(page, 'Finger recognised');
+    await signedIn(page);
+  }
+});
+
+journey('a known social account is signed in, a new one is led to registration', async (tools) => {
+  const { page, deepLink } = tools;
+  await openHome(page);
+  await deepLink('varnellife://signIn');
+  await press(page, 'Continue with Google');
+  await press(page, 'Faisal Mirza');
+  await see(page, 'User Does Not Exist!');
+  await press(page, 'Yes');
+  await see(page, 'Please provide your detail');
+  await press(page, 'Back');
+  await press(page, 'Continue with Facebook');
+  await press(page, 'Bilal Ahmed');
+  await signedIn(page);
+});
