@@ -21,15 +21,15 @@ Some of the steps on our way: `,
     id: `${scope}.introParaC`,
     defaultMessage: ` • 1994: the first policy is issued in Karachi
  • 1998: branches open in Lahore and Islamabad
- • 2001: the first bonus is paid to holders of participating policies
+ • 2001: the first bonus for participating policies
  • 2003: customers in all four provinces
  • 2007: a call centre that answers day and night
  • 2010: one hundred thousand families insured
- • 2013: claims are settled within seven working days as a rule
+ • 2013: claims are settled within a week
  • 2015: Sorvani, our takaful family, is founded
- • 2017: VANTOR, the card programme for long-standing customers
- • 2019: the Quillo app puts policies, payments and claims in one place
- • 2023: every policy document is available without paper
+ • 2017: VANTOR, our card programme, begins
+ • 2019: the Quillo app for policies and payments
+ • 2023: every policy document without paper
  `,
   },
   introParaD: {
@@ -40,11 +40,11 @@ Some of the steps on our way: `,
   introParaE: {
     id: `${scope}.introParaE`,
     defaultMessage: `We like to go first where it helps our customers. In our market we were the first to introduce:
- • Plans that continue without payments when a parent dies
+ • Plans that go on when a parent dies
  • Cover that grows with the cost of living
- • Riders that can be added or removed every year
- • Retirement plans with a monthly income of one’s own choice
- • Claims that are lodged with a photograph from the phone`,
+ • Riders that change with every year
+ • A monthly income of your choice at retirement
+ • Claims by a photograph from the phone`,
   },
 });
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     fontSize: metrics.fontDescription,
     lineHeight: 23,
     textAlign: 'justify',
-    color: colors.textGreyLight,
+    color: colors.textGrey,
   },
   bold: { fontWeight: '700' },
 });

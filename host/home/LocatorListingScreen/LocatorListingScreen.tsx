@@ -36,8 +36,8 @@ export default function LocatorListingScreen({ navigation, route }: ScreenProps<
     if (data.length === 0) return error ? <LoadFailed onRetry={() => fetch()} /> : null;
     if (city && !data.some((one) => isInCity(one, city)))
       return <NoBranch city={city} onPress={() => goTo(navigation, 'locate')} />;
-    // A newer list begins anew: the places in it may be others.
-    return <BranchMap key={JSON.stringify(data)} branches={data} city={city} />;
+    // Another city or a newer list begins anew.
+    return <BranchMap key={JSON.stringify([city, data])} branches={data} city={city} />;
   };
   return (
     <Screen

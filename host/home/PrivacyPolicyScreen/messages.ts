@@ -32,10 +32,10 @@ export const sections = [
 
 • Your name, date of birth and gender
 • The number of your national identity card
-• Your postal address, e-mail address and telephone numbers
+• Your addresses and telephone numbers
 • Details of your policies, payments and claims
 • Documents and photographs that you send us
-• Information about the phone on which you use the app`,
+• Information about the phone you use`,
   ),
   section(
     'consent',
@@ -65,7 +65,7 @@ From time to time we may ask for further information, for instance when you lodg
 • Examine and settle claims
 • Answer your questions and requests
 • Remind you of dates that matter
-• Tell you about products and offers that may suit you
+• Tell you about offers that may suit you
 • Find faults in the app and make it better
 • Meet our duties under the law`,
   ),
@@ -84,17 +84,17 @@ From time to time we may ask for further information, for instance when you lodg
 • Prevent or investigate fraud
 • Protect somebody’s life or safety
 • Defend our rights in a legal dispute
-• Hand over our business to a successor who is bound by this policy`,
+• Hand over our business to a successor`,
   ),
   section(
     'securing',
     'Securing User’s Personal Data',
     `We protect your personal data by technical and organisational means, among them:
 
-• Encrypted connections between the app and our servers
-• Access for those employees alone who need it
-• Regular examinations of our systems by independent experts
-• Copies in a second place, in case the first one fails
+• Encrypted connections to our servers
+• Access only for employees who need it
+• Regular checks by independent experts
+• Copies in a second, protected place
 
 To make sure that it is you who registers or changes a password, we send a PIN code to your registered mobile number or e-mail address. We never ask for this code by telephone or in a message.
 

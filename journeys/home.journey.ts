@@ -1,0 +1,147 @@
+import { deepEqual, equal, match } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { chooseFamily, startSignedIn } from './support/app';
+import { pressable, text } from './support/find';
+import { journey, openApp, press, see, seeNot } from './support/journey';
+
+journey('three callouts explain the home once, one after the other', async ({ page }) => {
+  const callouts = [/^Tap here to explore more/, /^Tap to select Insurance type/, /^Tap to view Menu/];
+  await openApp(page);
+  await chooseFamily(page);
+  for (const callout of callouts) {
+    await see(page, callout);
+    equal(await text(page, 'Tap to skip').count(), 1);
+    await text(page, 'Tap to skip').click();
+    await seeNot(page, callout);
+  }
+  await page.reload();
+  await see(page, 'Get Started');
+  await page.waitForTimeout(800); // a callout would show after 300 ms
+  equal(await text(page, 'Tap to skip').count(), 0);
+});
+
+const unread = (page: Page, count: number) =>
+  pressable(page, count ? `Notifications, ${count} unread` : 'Notifications').waitFor();
+
+journey('an opened notification counts as read, once', async ({ page, server }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await unread(page, 3);
+  await press(page, 'Notifications, 3 unread');
+  for (let time = 0; time < 2; time++) {
+    await press(page, 'notification-9003');
+    await see(page, 'Thank you for another year of trust');
+    await unread(page, 2);
+    await press(page, 'Back');
+  }
+  const reports = (await server.state()).requests.filter(({ path }) => path.includes('update/status'));
+  equal(reports.length, 1);
+  await page.goto('/home');
+  await unread(page, 2);
+});
+
+journey('notifications lead where they say', async ({ page }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await page.goto('/notifications/9004');
+  await press(page, 'View Details');
+  await see(page, 'Mirpur Khas Branch');
+  await page.goto('/notifications/9002');
+  await press(page, 'View Details');
+  await pressable(page, 'dealsRecord').waitFor();
+  await page.goto('/notifications/1');
+  await see(page, 'This week’s deals');
+});
+
+journey('contact leads to the map, and links lead to branches', async ({ page, deepLink }) => {
+  await openApp(page);
+  await chooseFamily(page);
+  await press(page, 'Contact Us');
+  await press(page, 'Varnel House, 14 Harbour Road, Clifton, Karachi');
+  await pressable(page, 'Varnel House').waitFor(); // its pin
+  await deepLink('varnellife://locator/Karachi');
+  await see(page, 'Clifton Branch');
+  await press(page, 'Saddar Branch');
+  await see(page, 'First Floor, Old Mint Building');
+  await deepLink('varnellife://locator/Mirpur Khas');
+  await see(page, 'Mirpur Khas Branch');
+  await deepLink('varnellife://locator/Atlantis');
+  await see(page, 'We have no branch in Atlantis yet.');
+});
+
+async function dealsRecord(page: Page) {
+  await press(page, 'Menu');
+  await press(page, 'menu-rewards');
+  return JSON.parse(await pressable(page, 'dealsRecord').innerText());
+}
+
+const memberFields = ({ userId, associations, partnerUserId }: Record<string, unknown>) => ({
+  userId,
+  associations,
+  partnerUserId,
+});
+
+journey('a guest is led from the deals to the sign-in', async ({ page }) => {
+  await openApp(page);
+  await chooseFamily(page);
+  const record = await dealsRecord(page);
+  deepEqual(memberFields(record), { userId: undefined, associations: undefined, partnerUserId: undefined });
+  match(record.redemptionButton.alertMessage, /clients\. Please "Sign-in" to avail this offer\.$/);
+  await press(page, 'Close with LOGIN');
+  await see(page, 'We care for');
+  await dealsRecord(page);
+  await press(page, 'Close with REDEMPTION');
+  await page.waitForURL('**/signIn');
+});
+
+journey('an inactive member is led from the deals to the hotline', async ({ page }) => {
+  await startSignedIn(page, '03000000014');
+  await page.evaluate(() => {
+    document.addEventListener('click', (event) => {
+      const link = event.target as HTMLAnchorElement;
+      if (!link.href?.startsWith('tel:')) return;
+      event.preventDefault();
+      document.title = link.href;
+    });
+  });
+  const record = await dealsRecord(page);
+  equal(record.userId, undefined);
+  match(record.redemptionButton.alertMessage, /^Your VANTOR policy status is inactive\./);
+  await press(page, 'Close with REDEMPTION');
+  await page.waitForFunction(() => document.title === 'tel:021111826867');
+});
+
+journey('an active member may redeem deals', async ({ page }) => {
+  await startSignedIn(page, 'sana@example.com');
+  const record = await dealsRecord(page);
+  const [userId] = String(record.userId).split('-');
+  deepEqual(memberFields(record), {
+    userId: `${userId}-conventional`,
+    associations: '3',
+    partnerUserId: '50123',
+  });
+  equal(record.theme.accentColor, '#C88713');
+});
+
+const TRIES = 3;
+
+journey(
+  'the home answers soon on a slow phone',
+  async ({ page, context, figure }) => {
+    await openApp(page);
+    await chooseFamily(page);
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const times: number[] = [];
+    for (let i = 0; i < TRIES; i++) {
+      const began = performance.now();
+      await openApp(page, '/home');
+      // Looks at every frame; a locator looks twice a second only.
+      await page.waitForFunction(() => document.querySelector('[aria-label="Menu"]'));
+      await page.locator('[aria-label="Menu"]').click();
+      await page.waitForFunction(() => document.querySelector('[data-testid="menu-signIn"]'));
+      times.push((performance.now() - began) / 1000);
+    }
+    const middle = times.sort((a, b) => a - b)[Math.floor(TRIES / 2)] as number;
+    figure({ name: 'home, page load to first answered tap, CPU slowed four times', value: middle, max: 2, unit: 's' });
+  },
+  { alone: true },
+);
