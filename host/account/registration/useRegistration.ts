@@ -15,9 +15,9 @@ export type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'ise';
 const refusalCodes: unknown[] = ['CDNE', 'NA', 'DNM'];
 const toRefusal = (code: unknown) => (refusalCodes.includes(code) ? (code as RefusalCode) : 'ise');
 
-/** Ways to sign in are named by letters here, by words there. */
-const letterOf = (provider: string) =>
-  ({ facebook: 'F', google: 'G', apple: 'A' })[provider.trim().toLowerCase()] ?? provider.trim().toUpperCase();
+/** Ways to sign in are named by letters here, by words there; whatever is no provider is a typed id. */
+const letters: Record<string, string> = { facebook: 'F', f: 'F', google: 'G', g: 'G', apple: 'A', a: 'A' };
+const letterOf = (provider: string) => letters[provider.trim().toLowerCase()] ?? 'D';
 
 /** Whether the card's account can be given this way to sign in, as it has others only. */
 export function isNewWayIn(provider: string, subLoginType: CNICRefusal['subLoginType'] = []) {

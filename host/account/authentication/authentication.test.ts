@@ -1,0 +1,121 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import { deleteSecret, getSecret } from '../../../platform/secureStore';
+import type { RegisteredStore } from '../../../platform/store';
+import { startInsurer } from '../../../sandbox/testing';
+import { removeAuthenticationHeader } from '../../shell/request';
+import { configureAppStore } from '../../shell/store';
+import { setFingerPrint } from '../fingerPrint/actions';
+import { fingerPrint } from '../fingerPrint/domain';
+import { AUTH_TOKEN, CURRENT_USER } from './api';
+import { getCredentials } from './credentials';
+import { auth, authentication, fetchLocal, signOut } from './domain';
+import type { SignInCredentials } from './types';
+
+let server: ReturnType<typeof startInsurer>;
+let store: RegisteredStore;
+
+/** The app as after a start: what the device holds stays, the rest is new. */
+function start() {
+  removeAuthenticationHeader();
+  store = configureAppStore() as unknown as RegisteredStore;
+  fingerPrint.register(store);
+  authentication.register(store);
+}
+const state = () => authentication.select(store.getState());
+
+async function signIn(credentials: SignInCredentials) {
+  store.dispatch(auth({ password: 'quillo123', ...credentials }));
+  await waitFor(() => expect(state().submitting).toBe(false));
+}
+async function restore() {
+  start();
+  store.dispatch(fetchLocal());
+  await waitFor(() => expect(state()).toMatchObject({ localChecked: true, userChecked: true }));
+}
+
+beforeEach(async () => {
+  server = startInsurer();
+  global.fetch = server.fetch as typeof fetch;
+  await AsyncStorage.clear();
+  await deleteSecret(AUTH_TOKEN);
+  start();
+});
+
+test.each([
+  ['a wrong password', { id: 'ayesha@example.com', password: 'x' }, 'P'],
+  ['an unknown id', { id: 'nobody@example.com' }, 'U'],
+  ['an unverified account', { id: 'hina@example.com' }, 'S'],
+  ['an id of another provider', { userId: 'fb-1001', provider: 'google', password: '' }, 'U'],
+])('%s is refused with its code', async (_, credentials, error) => {
+  await signIn(credentials);
+  expect(state()).toMatchObject({ error, authenticated: false, currentUser: null });
+});
+
+test('a failed request and a customer record that fails to load leave nobody signed in', async () => {
+  await server.insurer.switch({ path: '/public/qv2/login', mode: 'fail', times: 1 });
+  await signIn({ id: 'ayesha@example.com' });
+  expect(state().error).toBeInstanceOf(TypeError);
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'answer', answer: { status: '200' }, times: 1 });
+  await signIn({ id: 'ayesha@example.com' });
+  expect(state()).toMatchObject({
+    error: 'Something went wrong on fetching user detail',
+    authenticated: false,
+  });
+});
+
+test('only a kept sign-in leaves something on the device and is restored', async () => {
+  await signIn({ id: ' ayesha@example.com ' });
+  expect(state()).toMatchObject({ authenticated: true, currentUser: { name: 'Ayesha Siddiqui', loginType: 'D ' } });
+  expect(state().currentUser?.status).toMatchObject({ conventionalCount: 2, islamicCount: 0 });
+  expect([await getSecret(AUTH_TOKEN), await AsyncStorage.getItem(CURRENT_USER)]).toEqual([null, null]);
+  await restore();
+  expect(state()).toMatchObject({ authenticated: false, resetTheme: true });
+
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  await restore();
+  expect(state()).toMatchObject({ authenticated: true, currentUser: { name: 'Ayesha Siddiqui' } });
+});
+
+test('a token that an older version left in the clear is moved and still signs in', async () => {
+  await signIn({ id: 'ayesha@example.com' });
+  const token = [...server.insurer.world.sessions.keys()][0] as string;
+  await AsyncStorage.multiSet([
+    [AUTH_TOKEN, JSON.stringify(token)],
+    ['remember-user', 'true'],
+  ]);
+  await restore();
+  await waitFor(() => expect(state().authenticated).toBe(true));
+  expect([await AsyncStorage.getItem(AUTH_TOKEN), await getSecret(AUTH_TOKEN)]).toEqual([null, token]);
+});
+
+test('signing out while the customer record is on its way brings nobody back', async () => {
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'slow', ms: 60 });
+  store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123', keepLoggedIn: true }));
+  await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(2));
+  store.dispatch(signOut({ id: 'ayesha@example.com' }));
+  await waitFor(() => expect(state().signedOut).toBe(true));
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  expect(state()).toMatchObject({ authenticated: false, currentUser: null });
+  expect([await getSecret(AUTH_TOKEN), await AsyncStorage.getItem(CURRENT_USER)]).toEqual([null, null]);
+});
+
+test("the fingerprint's stored sign-in outlives its owner's sign-ins, and ends with another's", async () => {
+  store.dispatch(setFingerPrint({ id: 'Ayesha@Example.com', password: 'quillo123', provider: 'D' }));
+  await waitFor(() => expect(fingerPrint.select(store.getState()).fingerPrintEnabled).toBe(true));
+  await signIn({ id: 'ayesha@example.com' });
+  expect(await getCredentials()).toEqual({ username: 'ayesha@example.com', password: 'quillo123', loginType: 'D' });
+
+  await signIn({ userId: 'fb-1001', provider: 'facebook', password: undefined });
+  expect(state().currentUser?.name).toBe('Bilal Ahmed');
+  await waitFor(async () => expect(await getCredentials()).toBeNull());
+  expect(fingerPrint.select(store.getState()).fingerPrintEnabled).toBe(false);
+});
+
+test('a refused fingerprint sign-in turns itself off', async () => {
+  store.dispatch(setFingerPrint({ id: 'ayesha@example.com', password: 'old', provider: 'D' }));
+  await signIn({ id: 'ayesha@example.com', password: 'old', isFingerPrintLogin: true });
+  expect(state().error).toBe('F');
+  await waitFor(async () => expect(await getCredentials()).toBeNull());
+});
