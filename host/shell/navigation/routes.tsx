@@ -1,12 +1,11 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
-import { lazyScreen } from './lazyScreen';
+import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { paths, type RouteName } from './paths';
 import type { ScreenProps } from './types';
 
 export type RouteEntry = {
   path: string;
-  screen: ComponentType<ScreenProps>;
+  screen: LazyScreen<ScreenProps>;
   navigationOptions?: StackNavigationOptions;
 };
 
@@ -49,6 +48,11 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   easyPaisaWebView: { screen: lazyScreen(() => import('../../policies/hostedPages/EasyPaisaWebView')) },
   jazzCashWebView: { screen: lazyScreen(() => import('../../policies/hostedPages/JazzCashWebviewScreen')) },
   etisalat: { screen: lazyScreen(() => import('../../policies/hostedPages/EtisalatScreen')) },
+  policyDetail: { screen: lazyScreen(() => import('../../policies/PolicyDetailScreen/PolicyDetailScreen')) },
+  shipmentTracker: { screen: lazyScreen(() => import('../../policies/ShipmentTrackerScreen/ShipmentTrackerScreen')) },
+  userProposals: { screen: lazyScreen(() => import('../../policies/UserProposalsScreen/UserProposalsScreen')) },
+  vantorCard: { screen: lazyScreen(() => import('../../policies/VantorCardScreen/VantorCardScreen')) },
+  payViaBankScreen: { screen: lazyScreen(() => import('../../policies/PayViaBankScreen/PayViaBankScreen')) },
   userPolicies: { screen: lazyScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
   needAnalysis: { screen: notBuilt, navigationOptions: noGestures },
 };

@@ -1,0 +1,65 @@
+import type { ReactNode, RefObject } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { copyText } from '../../platform/clipboard';
+import { colors } from '../kit/colors';
+import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
+import { Icon } from '../kit/Icon';
+import { metrics } from '../kit/metrics';
+import { Text } from '../kit/Text';
+import type { ToastHandle } from '../kit/Toast';
+import { Touchable } from '../kit/Touchable';
+
+const messages = defineMessages({
+  copy: { id: 'app.components.CopyField.copy', defaultMessage: 'Copy {number}' },
+});
+
+type Props = {
+  label: ReactNode;
+  number: string;
+  /** Says that {number} was copied. */
+  copied: Message;
+  toast: RefObject<ToastHandle | null>;
+};
+
+/** A number that can be copied. */
+export function CopyField({ label, number, copied, toast }: Props) {
+  const copy = () => {
+    copyText(number).then(
+      () => toast.current?.show(<FormattedMessage {...copied} values={{ number }} isFragment />),
+      () => {}, // a browser may refuse: then nothing was copied
+    );
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.texts}>
+        <Text style={styles.label}>{label}</Text>
+        <Text selectable style={styles.number}>
+          {number}
+        </Text>
+      </View>
+      <Touchable
+        accessibilityLabel={useFormattedMessage({ ...messages.copy, values: { number } })}
+        onPress={copy}
+        style={styles.button}
+      >
+        <Icon name="copy" style={styles.icon} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: metrics.space1x,
+    paddingLeft: metrics.space2x,
+    backgroundColor: colors.primaryColorDark,
+  },
+  texts: { flex: 1, gap: 2 },
+  label: { fontSize: 12, color: colors.textGrey },
+  number: { fontSize: metrics.fontInput, fontWeight: '600', color: colors.accentColor },
+  button: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { fontSize: 20, color: colors.accentColor },
+});

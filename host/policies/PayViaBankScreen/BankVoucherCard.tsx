@@ -1,0 +1,56 @@
+import { memo, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { ListItemCard } from '../../kit/ListItemCard';
+import { metrics } from '../../kit/metrics';
+import type { ToastHandle } from '../../kit/Toast';
+import { CopyField } from '../CopyField';
+import type { UserPolicy } from '../userPolicies';
+import { messages } from './messages';
+
+type Props = { policy: UserPolicy; toast: RefObject<ToastHandle | null>; onPress?: () => void };
+
+/** A policy with its voucher number of each bill-payment network. */
+export const BankVoucherCard = memo(({ policy, toast, onPress }: Props) => {
+  const vouchers = [
+    { label: messages.kuickPay, number: policy.kp_reference },
+    { label: messages.oneBill, number: policy.onelink_reference },
+  ];
+  return (
+    <ListItemCard
+      heading={<FormattedMessage {...messages.policy} isFragment />}
+      headingLabel={policy.policyNumber}
+      longLabelSize={14}
+      icon={null}
+      onPress={onPress}
+      items={[
+        { key: 'status', heading: <FormattedMessage {...messages.status} isFragment />, label: policy.policyStatus },
+        { key: 'product', heading: <FormattedMessage {...messages.product} isFragment />, label: policy.productName },
+      ]}
+    >
+      <View style={styles.vouchers}>
+        {vouchers.map(
+          ({ label, number }) =>
+            number && (
+              <CopyField
+                key={label.id}
+                label={<FormattedMessage {...label} isFragment />}
+                number={number}
+                copied={messages.toastMessage}
+                toast={toast}
+              />
+            ),
+        )}
+      </View>
+    </ListItemCard>
+  );
+});
+
+const styles = StyleSheet.create({
+  vouchers: {
+    gap: 1,
+    borderBottomLeftRadius: metrics.radius3x,
+    borderBottomRightRadius: metrics.radius3x,
+    overflow: 'hidden',
+  },
+});

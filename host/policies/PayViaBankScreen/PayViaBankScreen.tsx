@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { useCurrentUser } from '../../account/authentication';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader } from '../../kit/Loader';
+import { Screen } from '../../kit/Screen';
+import { Toast, type ToastHandle } from '../../kit/Toast';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { useUserPolicies } from '../userPolicies';
+import { BankVoucherCard } from './BankVoucherCard';
+import { messages } from './messages';
+
+/** How to pay at any bank, with the numbers that it takes. */
+export default function PayViaBankScreen({ navigation }: ScreenProps) {
+  const { cnic } = useCurrentUser();
+  const [type] = useAppType();
+  const { fetching, data } = useUserPolicies({ cnic, type });
+  const toast = useRef<ToastHandle>(null);
+  return (
+    <Screen
+      testID="PayViaBankScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenSubtitle={<FormattedMessage {...messages.subTitle} isFragment />}
+      overlay={<Toast ref={toast} />}
+    >
+      {fetching ? (
+        <Loader />
+      ) : (
+        data.map((policy) => <BankVoucherCard key={policy.policyNumber} policy={policy} toast={toast} />)
+      )}
+    </Screen>
+  );
+}

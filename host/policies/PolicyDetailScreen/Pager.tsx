@@ -1,0 +1,110 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { FormattedMessage, type Message, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Icon, type IconName } from '../../kit/Icon';
+import { Touchable } from '../../kit/Touchable';
+import { messages } from './messages';
+
+type Props = { index: number; onIndexChange: (index: number) => void; children: ReactNode[] };
+
+/** Pages side by side, turned by swiping or by the arrows. It is as high as the highest page. */
+export function Pager({ index, onIndexChange, children }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const seen = useRef(index);
+  const isTurning = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that was swiped to is in place already
+  useEffect(() => {
+    if (!width) return;
+    seen.current = index;
+    scroll.current?.scrollTo({ x: index * width, animated: false });
+  }, [width]);
+
+  const turnTo = (next: number) => {
+    seen.current = next;
+    isTurning.current = true;
+    scroll.current?.scrollTo({ x: next * width, animated: true });
+    onIndexChange(next);
+  };
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {children.length > 1 && (
+        <View style={styles.bar}>
+          <Arrow
+            icon="chevron-left"
+            message={messages.previous}
+            isOff={index === 0}
+            onPress={() => turnTo(index - 1)}
+          />
+          <FormattedMessage
+            {...messages.position}
+            values={{ position: index + 1, count: children.length }}
+            style={styles.position}
+          />
+          <Arrow
+            icon="chevron-right"
+            message={messages.next}
+            isOff={index === children.length - 1}
+            onPress={() => turnTo(index + 1)}
+          />
+        </View>
+      )}
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          isTurning.current = false;
+        }}
+        onScroll={({ nativeEvent }) => {
+          const position = nativeEvent.contentOffset.x / width;
+          const page = Math.round(position);
+          // Only a page that has come to rest counts: the ones passed on the way are not asked for.
+          if (!width || Math.abs(position - page) > 0.02) return;
+          if (page === seen.current) isTurning.current = false;
+          else if (!isTurning.current) {
+            seen.current = page;
+            onIndexChange(page);
+          }
+        }}
+      >
+        {width > 0 &&
+          children.map((page, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a place in the pager
+            <View key={at} style={{ width }}>
+              {page}
+            </View>
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+type ArrowProps = { icon: IconName; message: Message; isOff: boolean; onPress: () => void };
+
+function Arrow({ icon, message, isOff, onPress }: ArrowProps) {
+  return (
+    <Touchable
+      accessibilityLabel={useFormattedMessage(message)}
+      accessibilityState={{ disabled: isOff }}
+      disabled={isOff}
+      onPress={onPress}
+      style={[styles.arrow, isOff && styles.off]}
+    >
+      <Icon name={icon} style={styles.icon} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  position: { minWidth: 72, fontSize: 13, textAlign: 'center', color: colors.textGrey },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  off: { opacity: 0.3 },
+  icon: { fontSize: 22, color: colors.accentColor },
+});

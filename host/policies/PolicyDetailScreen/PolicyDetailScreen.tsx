@@ -1,0 +1,91 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader } from '../../kit/Loader';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { useUserPolicyDetail } from '../policyDetail/domain';
+import { type UserPolicy, useUserPolicies } from '../userPolicies';
+import { BenefitsTable, NomineesTable } from './DetailTables';
+import { messages } from './messages';
+import { Pager } from './Pager';
+import { PolicyCard } from './PolicyCard';
+
+/** The page in view: at first that of the named policy, in every new list. */
+function usePage(policies: UserPolicy[], policyId: unknown) {
+  const [page, setPage] = useState({ policies, policyId, index: -1 });
+  const isChosen = page.policies === policies && page.policyId === policyId && page.index >= 0;
+  const first = policies.findIndex((policy) => policy.policyNumber === policyId);
+  const setIndex = (index: number) => setPage({ policies, policyId, index });
+  return [isChosen ? page.index : Math.max(first, 0), setIndex] as const;
+}
+
+/** The customer's policies one at a time. */
+export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ policyId: string; index: number }>) {
+  const { cnic, nphCode } = useCurrentUser();
+  const [appType] = useAppType();
+  const { fetching, data: policies } = useUserPolicies({ cnic, type: appType });
+  const pages = useMemo(
+    () => policies.map((policy) => ({ ...policy, appType, nphCode })),
+    [policies, appType, nphCode],
+  );
+  const policyId = route.params?.policyId;
+  const [index, setIndex] = usePage(policies, policyId);
+  const detail = useUserPolicyDetail({ policyId: policies[index]?.policyNumber, nphCode });
+  const { benefits, nominees } = detail.data ?? {};
+
+  const content = () => {
+    if (fetching) return <Loader />;
+    if (!policies.length) return <FormattedMessage {...messages.noPolicy} style={styles.empty} />;
+    return (
+      <>
+        <Pager key={policyId} index={index} onIndexChange={setIndex}>
+          {pages.map((page, at) => (
+            <PolicyCard
+              key={page.policyNumber}
+              data={page}
+              policy={detail}
+              active={at === index}
+              navigation={navigation}
+            />
+          ))}
+        </Pager>
+        {benefits && benefits.length > 0 && (
+          <BenefitsTable
+            heading={<FormattedMessage {...messages.benefits} isFragment />}
+            attributes={[
+              { id: 'sumAssured', isNumber: true },
+              { id: 'term', isNumber: true },
+              { id: 'premium', isNumber: true },
+            ]}
+            data={benefits}
+          />
+        )}
+        {nominees && nominees.length > 0 && (
+          <NomineesTable
+            heading={<FormattedMessage {...messages.nominees} isFragment />}
+            attributes={[{ id: 'number' }, { id: 'name' }, { id: 'relationship' }]}
+            data={nominees}
+          />
+        )}
+      </>
+    );
+  };
+  return (
+    <Screen
+      testID="PolicyDetailScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      {content()}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { margin: metrics.space6x, fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
+});

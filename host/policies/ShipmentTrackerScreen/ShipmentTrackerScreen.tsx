@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { colors } from '../../kit/colors';
+import { Dropdown } from '../../kit/Dropdown';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import { Toast, type ToastHandle } from '../../kit/Toast';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { useShipmentTracker } from '../shipmentTracker/domain';
+import { useUserPolicies } from '../userPolicies';
+import { ConsignmentCard } from './ConsignmentCard';
+import { messages } from './messages';
+
+/** Where the documents of a policy are. */
+export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
+  const { cnic } = useCurrentUser();
+  const [type] = useAppType();
+  const { fetching, data: policies } = useUserPolicies({ cnic, type });
+  const [chosen, setChosen] = useState<string>();
+  const isListed = policies.some((policy) => policy.policyNumber === chosen);
+  const policyId = isListed ? chosen : policies[0]?.policyNumber;
+  const shipments = useShipmentTracker({ policyId });
+  const toast = useRef<ToastHandle>(null);
+
+  return (
+    <Screen
+      testID="ShipmentTrackerScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      contentHeader={
+        <View style={styles.band}>
+          <Dropdown
+            label={<FormattedMessage {...messages.policyNumber} isFragment />}
+            title={<FormattedMessage {...messages.title} isFragment />}
+            data={policies.map(({ policyNumber }) => ({ id: policyNumber, label: policyNumber, policyNumber }))}
+            selectedValue={policyId}
+            selectionProperty="policyNumber"
+            limit={0}
+            onSelect={(option) => setChosen(option.policyNumber)}
+          />
+        </View>
+      }
+      overlay={
+        <>
+          {fetching && <LoadingOverlay />}
+          <Toast ref={toast} />
+        </>
+      }
+    >
+      {shipments?.fetching && <Loader />}
+      {typeof shipments?.error === 'string' && <Text style={styles.error}>{shipments.error}</Text>}
+      {shipments?.data.map((consignment) => (
+        <ConsignmentCard key={consignment.consignmentNumber} data={consignment} toast={toast} />
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { padding: metrics.space2x, backgroundColor: colors.primaryColor },
+  error: {
+    margin: metrics.space6x,
+    fontSize: metrics.fontInput,
+    textAlign: 'center',
+    color: colors.errorBackground,
+  },
+});

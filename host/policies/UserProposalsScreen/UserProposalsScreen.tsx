@@ -1,0 +1,106 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { defineMessages } from 'react-intl';
+import { Animated, StyleSheet } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { animate } from '../../kit/animate';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { ListItemCard } from '../../kit/ListItemCard';
+import { Loader } from '../../kit/Loader';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { familyLetter, useAppType } from '../../shell/preferences';
+import { CustomerCard } from '../CustomerCard';
+import { FamilyLink } from '../FamilyLink';
+import { useUserProposals } from '../proposals/domain';
+
+const scope = 'app.screens.UserProposalsScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Your Proposals' },
+  email: { id: `${scope}.email`, defaultMessage: 'Email: ' },
+  phone: { id: `${scope}.phone`, defaultMessage: 'Mobile: ' },
+  proposalNo: { id: `${scope}.proposalNo`, defaultMessage: 'Proposal No.' },
+  status: { id: `${scope}.status`, defaultMessage: 'Status' },
+  product: { id: `${scope}.product`, defaultMessage: 'Product' },
+  selectConventionalProposalLabel: {
+    id: `${scope}.selectConventionalProposalLabel`,
+    defaultMessage: 'Click here to view your Varnel Life Proposals',
+  },
+  selectIslamicProposalLabel: {
+    id: `${scope}.selectIslamicProposalLabel`,
+    defaultMessage: 'Click here to view your Sorvani Takaful Proposals',
+  },
+  noDataFound: { id: `${scope}.noDataFound`, defaultMessage: '{noDataFound}' },
+});
+
+/** The customer's applications for policies. */
+export default function UserProposalsScreen({ navigation }: ScreenProps) {
+  const user = useCurrentUser();
+  const [appType, , , isTakaful] = useAppType();
+  const { fetching = true, data, error } = useUserProposals({ appType: familyLetter(appType) });
+  const { conventionalProposalCount = 0, islamicProposalCount = 0 } = user.status ?? {};
+  const hasOthers = (isTakaful ? conventionalProposalCount : islamicProposalCount) > 0;
+
+  return (
+    <Screen
+      testID="userProposalsScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+    >
+      {fetching ? (
+        <Loader />
+      ) : (
+        <>
+          <CustomerCard
+            name={user.name}
+            rows={[
+              { key: 'email', title: <FormattedMessage {...messages.email} isFragment />, value: user.email },
+              { key: 'phone', title: <FormattedMessage {...messages.phone} isFragment />, value: user.phone },
+            ]}
+          />
+          <FadeIn>
+            {data?.map(({ proposalNumber, proposalStatus, productName }) => (
+              <ListItemCard
+                key={proposalNumber}
+                heading={<FormattedMessage {...messages.proposalNo} isFragment />}
+                headingLabel={proposalNumber}
+                items={[
+                  {
+                    key: 'status',
+                    heading: <FormattedMessage {...messages.status} isFragment />,
+                    label: proposalStatus,
+                  },
+                  {
+                    key: 'product',
+                    heading: <FormattedMessage {...messages.product} isFragment />,
+                    label: productName,
+                  },
+                ]}
+              />
+            ))}
+            {hasOthers && (
+              <FamilyLink
+                message={isTakaful ? messages.selectConventionalProposalLabel : messages.selectIslamicProposalLabel}
+                onPress={() => goTo(navigation, 'preference')}
+              />
+            )}
+          </FadeIn>
+          {typeof error === 'string' && error !== '' && (
+            <FormattedMessage {...messages.noDataFound} values={{ noDataFound: error }} style={styles.notice} />
+          )}
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function FadeIn({ children }: { children: ReactNode }) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => animate(opacity, 1, 300).start(), [opacity]);
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  notice: { margin: metrics.space4x, fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
+});

@@ -1,0 +1,124 @@
+import { useEffect, useRef } from 'react';
+import { defineMessages } from 'react-intl';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useCurrentUser } from '../../account/authentication';
+import { animate } from '../../kit/animate';
+import { colors } from '../../kit/colors';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Icon } from '../../kit/Icon';
+import { Image } from '../../kit/Image';
+import { Loader } from '../../kit/Loader';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { useBackStep } from '../../kit/useBackStep';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { useUserPolicies } from '../userPolicies';
+
+const scope = 'app.screens.VantorCardScreen';
+const messages = defineMessages({
+  header: { id: `${scope}.header`, defaultMessage: 'Welcome,' },
+  headerPitch: { id: `${scope}.headerPitch`, defaultMessage: 'Your VANTOR card' },
+  nameLabel: { id: `${scope}.nameLabel`, defaultMessage: '{username}' },
+  policyLabel: { id: `${scope}.policyLabel`, defaultMessage: 'Policy Number: {policyNum}' },
+  tierLabel: { id: `${scope}.tierLabel`, defaultMessage: 'VANTOR Tier: {tier}' },
+  close: { id: `${scope}.close`, defaultMessage: 'Close' },
+});
+
+/** The membership card of the card programme. */
+export default function VantorCardScreen({ navigation }: ScreenProps) {
+  const user = useCurrentUser();
+  const [type, , , isTakaful] = useAppType();
+  const { fetching, data } = useUserPolicies({ cnic: user.cnic, type });
+  const { islamic, conventional, islamicTier, conventionalTier } = user.status?.vantor ?? {};
+  const close = useBackStep(navigation);
+  const closeLabel = useFormattedMessage(messages.close);
+  const tier = Number((isTakaful ? islamicTier : conventionalTier) ?? 0) || 0;
+
+  return (
+    <Screen
+      testID="VantorCardScreen"
+      navigation={navigation}
+      showHeaderActions={false}
+      showHeaderBackground={false}
+      showFooter={false}
+      useScrollView={false}
+    >
+      {fetching ? (
+        <Loader />
+      ) : (
+        <>
+          <Image
+            title={islamic || conventional ? 'vantorBackground' : 'splashBackground'}
+            resizeMode="cover"
+            style={styles.backdrop}
+          />
+          <Card
+            hasName={Boolean(user.name)}
+            picture={isTakaful ? 'vantorCardSorvani' : 'vantorCardConventional'}
+            username={data[0]?.fullName ?? ''}
+            policyNum={data[0]?.policyNumber ?? ''}
+            tier={String(tier)}
+          />
+        </>
+      )}
+      <Touchable accessibilityLabel={closeLabel} onPress={close} style={styles.close}>
+        <Icon name="x" style={styles.closeIcon} />
+      </Touchable>
+    </Screen>
+  );
+}
+
+type CardProps = {
+  hasName: boolean;
+  picture: 'vantorCardSorvani' | 'vantorCardConventional';
+  username: string;
+  policyNum: string;
+  tier: string;
+};
+
+function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => animate(opacity, 1, 400).start(), [opacity]);
+  return (
+    <Animated.View style={[styles.centre, { opacity }]}>
+      {!hasName && <FormattedMessage {...messages.header} style={styles.welcome} />}
+      <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
+      <View style={styles.card}>
+        <Image title={picture} style={StyleSheet.absoluteFill} />
+        <Text numberOfLines={1} style={[styles.line, { top: '55%' }]}>
+          <FormattedMessage {...messages.nameLabel} values={{ username }} isFragment />
+        </Text>
+        <Text numberOfLines={1} style={[styles.line, { top: '65%' }]}>
+          <FormattedMessage {...messages.policyLabel} values={{ policyNum }} isFragment />
+        </Text>
+        <Text numberOfLines={1} style={[styles.line, { top: '75%' }]}>
+          <FormattedMessage {...messages.tierLabel} values={{ tier }} isFragment />
+        </Text>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: metrics.space2x },
+  welcome: { fontSize: 32, fontWeight: '300', color: colors.textBlack },
+  pitch: { marginBottom: metrics.space4x, fontSize: metrics.fontHeading, color: colors.textBlack },
+  card: { width: '100%', maxWidth: 350, aspectRatio: 350 / 220 },
+  line: { position: 'absolute', left: '15%', right: '8%', fontSize: 14, color: colors.white },
+  close: {
+    position: 'absolute',
+    bottom: metrics.space6x + metrics.bottomSpacing,
+    alignSelf: 'center',
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: colors.translucentBlack,
+  },
+  closeIcon: { fontSize: 24, color: colors.white },
+});
