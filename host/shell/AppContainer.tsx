@@ -8,6 +8,7 @@ import { NoNetworkThumb } from './NoNetworkThumb';
 import { AppNavigator } from './navigation/AppNavigator';
 import { deepLinkingHandler } from './navigation/deepLinks';
 import type { RouteName, RouteParams } from './navigation/paths';
+import { routes } from './navigation/routes';
 import { useNetworkInformation } from './network';
 import { useNotificationToken } from './notificationToken';
 import { type AppType, useAppType, useUserPreferences } from './preferences';
@@ -34,7 +35,11 @@ function Boot() {
   useEffect(() => {
     if (!checked || choosing.current) return;
     choosing.current = true;
-    firstRouteFor(appType).then(setFirstRoute);
+    firstRouteFor(appType).then((route) => {
+      setFirstRoute(route);
+      // While the stored sign-in is read. Whoever starts elsewhere comes to the home next.
+      routes[route.name].screen.preload().then(routes.home.screen.preload);
+    });
   }, [checked, appType]);
 
   const userId = currentUser?.userId;

@@ -1,4 +1,4 @@
-import { type ComponentType, useReducer } from 'react';
+import { type ComponentType, useEffect, useReducer } from 'react';
 import { View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { metrics } from '../../kit/metrics';
@@ -32,6 +32,13 @@ const ProductsTab = routes.products.screen as ComponentType<TabProps>;
 /** The app's main screen: contact, home and products side by side, with the side menu around them. */
 export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
   const [{ showDrawer, index }, dispatch] = useReducer(reduce, route.params, firstState);
+  useEffect(() => {
+    const quiet = setTimeout(() => {
+      void routes.contactUs.screen.preload();
+      void routes.products.screen.preload();
+    }, 2000);
+    return () => clearTimeout(quiet);
+  }, []);
   const changeTab = (payload: number) => dispatch({ type: 'CHANGE_TAB', payload });
   const setShowDrawer = (payload: boolean) => dispatch({ type: 'TOGGLE_DRAWER', payload });
   const neighbour = { navigation, onBackPress: () => changeTab(HOME) };

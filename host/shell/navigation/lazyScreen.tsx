@@ -3,22 +3,27 @@ import { LoadFailed } from './LoadFailed';
 
 type Unit<P> = { default: ComponentType<P> };
 
+export type LazyScreen<P> = ComponentType<P> & {
+  /** Loads the code ahead of the first display. */
+  preload: () => Promise<void>;
+};
+
 /** A screen whose code is loaded when it is first displayed. */
 export function lazyScreen<P extends object>(
   loader: () => Promise<Unit<P>>,
   { fallback = null }: { fallback?: ReactNode } = {},
-): ComponentType<P> {
+): LazyScreen<P> {
   let loaded: ComponentType<P> | undefined;
+  const fetchCode = async () => {
+    loaded = (await loader()).default;
+  };
 
-  return function LazyScreen(props: P) {
+  function Screen(props: P) {
     const [screen, setScreen] = useState<{ Screen?: ComponentType<P>; failed?: boolean }>({ Screen: loaded });
     const load = useCallback(() => {
       setScreen({});
-      loader().then(
-        (unit) => {
-          loaded = unit.default;
-          setScreen({ Screen: loaded });
-        },
+      fetchCode().then(
+        () => setScreen({ Screen: loaded }),
         // In a browser the code comes over the network.
         () => setScreen({ failed: true }),
       );
@@ -29,5 +34,6 @@ export function lazyScreen<P extends object>(
 
     if (screen.Screen) return <screen.Screen {...props} />;
     return screen.failed ? <LoadFailed onRetry={load} /> : fallback;
-  };
+  }
+  return Object.assign(Screen, { preload: () => fetchCode().catch(() => {}) });
 }
