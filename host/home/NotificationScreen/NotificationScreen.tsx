@@ -10,7 +10,7 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { type InboxNotification, useNotifications } from '../notifications';
+import { type InboxNotification, NO_LIST, useNotifications } from '../notifications';
 import { NotificationListItem } from './NotificationListItem';
 
 const messages = defineMessages({
@@ -50,7 +50,7 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
           )}
         />
       );
-    return error && error !== 'No Notification found' ? <LoadFailed onRetry={() => fetch()} /> : <NoNotifications />;
+    return error && error.error !== NO_LIST ? <LoadFailed onRetry={() => fetch()} /> : <NoNotifications />;
   };
   return (
     <Screen

@@ -22,7 +22,9 @@ type BranchList = { data: OfficeBranch[] };
 type BranchesState = BranchList & { fetching: boolean; error: unknown };
 
 export const LOCAL_STORAGE_KEY = storageKey('Branches');
-const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, BranchList | null, { error: unknown }>('Branches');
+export const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, BranchList | null, { error: unknown }>(
+  'Branches',
+);
 
 export const fetchSaga = cachedOutcome<void, BranchList>({
   fetchLocal: () => LocalStorage.getItem<BranchList>(LOCAL_STORAGE_KEY),
@@ -35,7 +37,7 @@ export const fetchSaga = cachedOutcome<void, BranchList>({
   failure: (error) => fetchFailure({ error }),
 });
 
-const branches = createDomain<BranchesState>({
+export const branches = createDomain<BranchesState>({
   key: 'branches',
   initialState: { fetching: false, data: [], error: '' },
   effects: [every(fetch.type, fetchSaga)],

@@ -32,10 +32,12 @@ const fieldNames = {
   not_send_date: 'date',
 };
 
-type NotificationsState = { fetching: boolean; data: InboxNotification[]; error: unknown };
+export const NO_LIST = 'No Notification found';
+
+type NotificationsState = { fetching: boolean; data: InboxNotification[]; error: { error: unknown } | '' };
 const initialState: NotificationsState = { fetching: false, data: [], error: '' };
 
-const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, InboxNotification[], { error: unknown }>(
+export const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, InboxNotification[], { error: unknown }>(
   'Notifications',
 );
 export const updateStatus = createAction<{ notId: number | string }>(UPDATE_STATUS);
@@ -47,7 +49,7 @@ const toNotification = (entry: object): InboxNotification => {
 
 async function fetchInbox(): Promise<InboxNotification[]> {
   const { notification } = await request<{ notification?: object[] }>({ url: '/public/notification' });
-  if (!Array.isArray(notification)) throw 'No Notification found';
+  if (!Array.isArray(notification)) throw NO_LIST;
   return notification.map(toNotification);
 }
 
@@ -59,7 +61,7 @@ export async function updateStatusSaga({ notId }: { notId: number | string }) {
   await request({ url: '/public/notification/update/status', params: { notId } }).catch(() => {});
 }
 
-const notifications = createUserDomain<NotificationsState>({
+export const notifications = createUserDomain<NotificationsState>({
   key: 'notifications',
   initialState,
   effects: [every(fetch.type, fetchSaga), every(UPDATE_STATUS, updateStatusSaga)],

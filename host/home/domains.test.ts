@@ -1,0 +1,59 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import type { RegisteredStore } from '../../platform/store';
+import { startInsurer } from '../../sandbox/testing';
+import { auth, authentication, signOut } from '../account/authentication/domain';
+import { configureAppStore } from '../shell/store';
+import { branches, fetch as fetchBranches, LOCAL_STORAGE_KEY } from './branches';
+import { fetch, notifications, updateStatus } from './notifications';
+
+let server: ReturnType<typeof startInsurer>;
+let store: RegisteredStore;
+const inbox = () => notifications.select(store.getState());
+const user = () => authentication.select(store.getState()).currentUser;
+
+beforeEach(async () => {
+  server = startInsurer();
+  global.fetch = server.fetch as typeof globalThis.fetch;
+  await AsyncStorage.clear();
+  store = configureAppStore() as unknown as RegisteredStore;
+  for (const domain of [authentication, notifications, branches]) domain.register(store);
+});
+
+test('the inbox belongs to the customer who is signed in', async () => {
+  store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' }));
+  await waitFor(() => expect(user()?.notificationsCount).toBe(3));
+  store.dispatch(fetch());
+  await waitFor(() => expect(inbox().data).toHaveLength(10));
+  expect(inbox().data[0]).toMatchObject({ id: 9001, title: 'Your premium is due soon', readStatus: 0 });
+
+  store.dispatch(updateStatus({ notId: '9001&x=1' }));
+  expect(user()?.notificationsCount).toBe(2);
+  await waitFor(() => expect(server.insurer.requests('/public/notification/update')).toHaveLength(1));
+  expect(server.insurer.requests('/public/notification/update')[0]?.query).toEqual({ notId: '9001&x=1' });
+
+  await server.insurer.switch({ path: '/public/notification', mode: 'slow', ms: 50 });
+  store.dispatch(fetch());
+  store.dispatch(signOut({ id: 'ayesha@example.com' }));
+  await new Promise((done) => setTimeout(done, 120));
+  expect(inbox()).toEqual(notifications.initialState);
+});
+
+test('an answer without a list ends the loading and keeps what was shown', async () => {
+  await server.insurer.switch({ path: '/public/notification', mode: 'answer', answer: { status: 'Y' } });
+  store.dispatch(fetch());
+  await waitFor(() =>
+    expect(inbox()).toEqual({ fetching: false, data: [], error: { error: 'No Notification found' } }),
+  );
+
+  const shown = () => branches.select(store.getState());
+  store.dispatch(fetchBranches());
+  await waitFor(() => expect(shown().data).toHaveLength(12));
+  await waitFor(async () => expect(await AsyncStorage.getItem(LOCAL_STORAGE_KEY)).toContain('Mirpur Khas'));
+  await server.insurer.switch({ path: '/public/branches', mode: 'answer', answer: { status: 'Y' } });
+  store.dispatch(fetchBranches());
+  await waitFor(() => expect(shown()).toMatchObject({ fetching: false, data: { length: 12 } }));
+  await AsyncStorage.clear();
+  store.dispatch(fetchBranches());
+  await waitFor(() => expect(shown()).toMatchObject({ fetching: false, data: [] }));
+});
