@@ -44,7 +44,7 @@ const bundle = (platform: Platform, measure: (folder: string) => Figure[]) => as
 };
 
 const stages: Record<string, Stage> = {
-  lint: { work: () => run(['node_modules/@biomejs/biome/bin/biome', 'check', '.']) },
+  lint: { work: () => run(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings', '.']) },
   types: { work: () => run(['node_modules/typescript/bin/tsc', '--noEmit']) },
   'types-web': { work: () => run(['node_modules/typescript/bin/tsc', '--noEmit', '-p', 'tsconfig.web.json']) },
   browser: { work: () => run(['--import', 'tsx', 'scripts/chromium.ts']) },
