@@ -1,0 +1,105 @@
+import { act, render } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import type { WebPageProps } from '../../../platform/WebPage';
+import { authentication, setCurrentUser } from '../../account/authentication/domain';
+import { ThemeProvider } from '../../kit/theme';
+import { config } from '../../shell/config';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { preferences } from '../../shell/preferences';
+import type { PaymentReport, PaymentType } from '../payment';
+import { fetchSuccess, payment, submitSuccess } from '../payment/domain';
+import { startSession, until } from '../testing';
+import EasyPaisaWebView from './EasyPaisaWebView';
+import EtisalatScreen from './EtisalatScreen';
+import JazzCashWebviewScreen from './JazzCashWebviewScreen';
+
+let page: WebPageProps | undefined;
+jest.mock('../../../platform/WebPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+const back = 'https://gateway.example/back';
+const responsePath = '/public/client/response/payonline/payment';
+
+/** A gateway's page with its order stored. */
+async function open(Screen: typeof EtisalatScreen, paymentType: PaymentType) {
+  const { store, user, insurer } = await startSession();
+  for (const domain of [payment, authentication, preferences.domain]) domain.register(store);
+  store.dispatch(setCurrentUser(user));
+  store.dispatch(preferences.actions.fetchSuccess({ appType: 'conventional', isVantor: false, isActiveVantor: false }));
+  store.dispatch(fetchSuccess({ key: 'conventional', data: [] }));
+  const order = { key: 'conventional', status: 'Y', paymentType, epayId: 7, orderId: 'VL7' };
+  store.dispatch(submitSuccess({ ...order, paymentGatewayData: { postBackURL: back, redirectUrl: back } }));
+  const reset = jest.fn();
+  const navigation = { reset, canGoBack: () => true, isFocused: () => true } as unknown as ScreenProps['navigation'];
+  render(
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <ThemeProvider>
+          <Screen navigation={navigation} route={{ name: 'x' }} />
+        </ThemeProvider>
+      </IntlProvider>
+    </Provider>,
+  );
+  await act(async () => {}); // what is stored on the device is read
+  const reports = () =>
+    insurer.requests(responsePath).map((one) => (one.body as Partial<PaymentReport>).paymentReponse);
+  /** What the confirmation is told. */
+  const end = async () => {
+    await act(() => until(() => reset.mock.calls.length));
+    const { status, customMessage } = reset.mock.calls[0][0].routes[1].params;
+    return [status, customMessage];
+  };
+  return { insurer, reports, end };
+}
+
+test('Easypaisa: a first return that is reported again is not the second', async () => {
+  const { insurer, reports, end } = await open(EasyPaisaWebView, 'easypay');
+  await insurer.switch({ path: responsePath, mode: 'answer', answer: { status: 'Y', message: 'Received' } });
+  const first = `${back}?auth_token=a%2Bb`;
+  for (const url of [back, 'https://gateway.example/other?x=1', first, first]) act(() => page?.onNavigate?.(url));
+  expect(page?.source).toMatchObject({ html: expect.stringContaining('name="auth_token" value="a+b"') });
+  act(() => page?.onNavigate?.(first));
+  expect(reports()).toEqual([]);
+  const { onNavigate } = page ?? {};
+  for (const url of [`${back}?result=1`, `${back}?result=1`]) act(() => onNavigate?.(url));
+  expect(await end()).toEqual(['Y', 'Received']);
+  expect(reports()).toEqual([{ result: '1' }]);
+});
+
+const unconfirmed = 'We could not confirm your payment. Please check its status before paying again.';
+
+test.each([
+  ['without a query', '', 'no', undefined, unconfirmed],
+  ['that the insurer refuses', '?a=1', 'no', 'Declined', 'Declined'],
+  ['whose report is lost', '?a=1', 'fail', undefined, unconfirmed],
+  ['whose report fails', '?a=1', 'http500', undefined, unconfirmed],
+] as const)('JazzCash: a return %s', async (_, query, mode, message, text) => {
+  const { insurer, reports, end } = await open(JazzCashWebviewScreen, 'jazzcash');
+  await insurer.switch({ path: responsePath, mode, message });
+  const address = `${config.CLIENT_PORTAL}/response-quillo-app.php`;
+  expect(page?.shouldOpen?.(`${address}5?a=1`)).toBe(true);
+  let opened: boolean | undefined;
+  act(() => {
+    opened = page?.shouldOpen?.(address + query);
+  });
+  expect(opened).toBe(false);
+  expect(await end()).toEqual(['N', text]);
+  expect(reports()).toHaveLength(query ? 1 : 0);
+});
+
+test.each([
+  ['?status=Y&message=Paid', 'Y', 'Paid'],
+  ['?status=N&message=No+money', 'N', 'No money'],
+  ['?status=N', 'N', 'Your payment was not successful.'],
+  ['', undefined, 'Your payment has been submitted. Please check its status before paying again.'],
+])('Dovrin Etisalat: a return with "%s"', async (query, status, text) => {
+  const { reports, end } = await open(EtisalatScreen, 'etisalat');
+  act(() => void page?.shouldOpen?.(`${config.CLIENT_PORTAL}/policies.php${query}`));
+  expect(await end()).toEqual([status, text]);
+  expect(reports()).toEqual([]);
+});
