@@ -36,7 +36,7 @@ export function CustomerCard({ name, image, rows, children }: Props) {
           {rows
             .filter((row) => row.value)
             .map(({ key, title, value, isStrong }) => (
-              <Text key={key} numberOfLines={1} style={styles.row}>
+              <Text key={key} numberOfLines={isStrong ? 2 : 1} style={styles.row}>
                 {title}
                 <Text style={isStrong ? styles.strong : styles.value}>{value}</Text>
               </Text>
