@@ -52,11 +52,18 @@ journey('somebody with a policy registers', async (tools) => {
   await page.keyboard.press('Enter');
 
   await see(page, 'Please provide your detail');
-  await fill(page, 'Name *', 'Faisal Mirza');
-  await fill(page, 'Mobile Number *', '03001112233');
-  await fill(page, 'CNIC/Policy *', '42101-0000000-0');
-  await fill(page, 'Set your new Password *', password);
-  await press(page, 'Next');
+  // By keyboard alone: Enter leads from field to field and at last sends the form.
+  for (const [label, entry] of [
+    ['Name *', 'Faisal Mirza'],
+    ['Email Address *', ''], // is there already
+    ['Mobile Number *', '03001112233'],
+    ['CNIC/Policy *', '42101-0000000-0'],
+    ['Set your new Password *', password],
+  ] as const) {
+    await page.getByLabel(label, { exact: true }).and(page.locator(':focus')).waitFor();
+    await page.keyboard.type(entry);
+    await page.keyboard.press('Enter');
+  }
   await see(page, 'Policy does not exist');
 
   // What was entered is still there.
@@ -161,5 +168,26 @@ journey('a known social account is signed in, a new one is led to registration',
   await press(page, 'Back');
   await press(page, 'Continue with Facebook');
   await press(page, 'Bilal Ahmed');
+  await signedIn(page);
+});
+
+journey('a social account whose PIN was never given signs in through it', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await openHome(page);
+  await deepLink('varnellife://register');
+  await press(page, 'Continue with Google');
+  await press(page, 'Faisal Mirza');
+  await fill(page, 'Mobile Number *', '03001112233');
+  await fill(page, 'CNIC/Policy *', '4210100000089');
+  await fill(page, 'Set your new Password *', 'blue-Harbour-77');
+  await press(page, 'Next');
+  await see(page, 'Security Pin');
+  await deepLink('varnellife://signIn');
+  await press(page, 'Continue with Google');
+  await press(page, 'Faisal Mirza');
+  await see(page, 'Security Pin');
+  await see(page, /Retry in/);
+  await page.waitForTimeout(500); // the second PIN replaces the first
+  await typePin(page, await server.pin('g-2001'));
   await signedIn(page);
 });

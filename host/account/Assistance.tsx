@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { FormattedMessage, type Message } from '../kit/FormattedMessage';
+import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
+import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import { colors } from '../kit/theme';
 
@@ -10,7 +11,7 @@ export function Assistance({ text, link, onPress }: { text: Message; link: Messa
     <View style={styles.row}>
       <FormattedMessage {...text} style={styles.text} />
       <Touchable accessibilityRole="link" onPress={onPress} style={styles.press}>
-        <FormattedMessage {...link} style={[styles.text, styles.link]} />
+        <Text style={[styles.text, styles.link]}>{useFormattedMessage(link).trim()}</Text>
       </Touchable>
     </View>
   );

@@ -74,12 +74,14 @@ function Details({
 
   const shown = fields.join();
   const firstShown = useRef(shown);
+  const isTyping = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: when other fields take the place of the first ones
   useEffect(() => {
     if (shown === firstShown.current) return;
     firstShown.current = shown;
+    isTyping.current = false;
     const [first] = fields;
-    const focus = setTimeout(() => first && isText(first) && setFocus(first), 500);
+    const focus = setTimeout(() => first && isText(first) && !isTyping.current && setFocus(first), 500);
     return () => clearTimeout(focus);
   }, [shown]);
 
@@ -129,6 +131,9 @@ function Details({
               label={<FormattedMessage {...label} isFragment />}
               hint={hint && <FormattedMessage {...hint} isFragment />}
               autoFocus={index === 0}
+              onFocus={() => {
+                isTyping.current = true;
+              }}
               returnKeyType="done"
               submitBehavior={inputProps?.multiline ? undefined : 'submit'}
               onSubmitEditing={() => goOn(index)}

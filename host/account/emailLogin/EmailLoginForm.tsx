@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { defineMessages } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -36,9 +36,13 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
   const [keepLoggedIn, setKeepLoggedIn] = useState(false);
   const submit = handleSubmit((values) => onSubmit(values, keepLoggedIn));
 
-  // Later than the screen's slide, which the keyboard would disturb.
+  // Later than the screen's slide, which the keyboard would disturb; by then the customer may be typing.
+  const isTyping = useRef(false);
+  const onFocus = () => {
+    isTyping.current = true;
+  };
   useEffect(() => {
-    const focus = setTimeout(() => setFocus(userId ? 'password' : 'userId'), 500);
+    const focus = setTimeout(() => isTyping.current || setFocus(userId ? 'password' : 'userId'), 500);
     return () => clearTimeout(focus);
   }, [userId, setFocus]);
 
@@ -51,6 +55,7 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
           label={<FormattedMessage {...messages.userIdLabel} isFragment />}
           // On Android this is the keyboard without suggestions.
           keyboardType={Platform.OS === 'android' ? 'visible-password' : 'email-address'}
+          onFocus={onFocus}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => setFocus('password')}
@@ -62,6 +67,7 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
           label={<FormattedMessage {...messages.passwordLabel} isFragment />}
           secureTextEntry
           autoComplete="current-password"
+          onFocus={onFocus}
           returnKeyType="go"
           onSubmitEditing={submit}
         />

@@ -7,6 +7,7 @@ import { InputField } from '../../kit/InputField';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
 import { colors, useSwitchBackground } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useCurrentUser } from '../authentication';
@@ -45,6 +46,7 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
   const [isAsking, setIsAsking] = useState(false);
   const on = useSwitchBackground();
   const switchLabel = useFormattedMessage(messages.switchLabel);
+  const points = useFormattedMessage(messages.footerTextBodyPoints);
   const provider = loginType.trim();
 
   const enable = (password: string) => setFingerPrint({ id: userId, password, provider });
@@ -75,7 +77,7 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
         <FormattedMessage {...messages.footerTextHeading} style={styles.heading} />
         <FormattedMessage {...messages.footerTextBody} style={styles.text} />
         <FormattedMessage {...messages.footerTextBodyPointsHeading} style={styles.heading} />
-        <FormattedMessage {...messages.footerTextBodyPoints} style={styles.text} />
+        <Text style={styles.text}>{points.replaceAll(' \n ', '\n')}</Text>
       </View>
       {isAsking && <PasswordPrompt onConfirm={enable} onClose={() => setIsAsking(false)} />}
       {fetching && <LoadingOverlay />}

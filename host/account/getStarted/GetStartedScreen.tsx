@@ -41,6 +41,7 @@ const messages = defineMessages({
 /** The front door: what the insurer is, and the way in for customers old and new. */
 export default function GetStartedScreen({ navigation }: ScreenProps) {
   const { loading, error, startWith, startWithId } = useAuthenticationFlows({
+    navigation,
     onStatus: (status, userInfo) =>
       status === 'register'
         ? goTo(navigation, 'register', userInfo)

@@ -25,6 +25,7 @@ type Props = { navigation: Navigation; onSubmit: (userInfo: UserInfo) => void };
 /** The first step: how somebody registers. Who has an account already is offered to sign in instead. */
 export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
   const { loading, error, startWith, startWithId } = useAuthenticationFlows({
+    navigation,
     promptSignIn: true,
     onStatus: (status, userInfo) => {
       if (status === 'register') onSubmit(userInfo);

@@ -27,6 +27,7 @@ const messages = defineMessages({
 
 export default function SignInScreen({ navigation }: ScreenProps) {
   const { loading, error, startWith } = useAuthenticationFlows({
+    navigation,
     // An existing social account is signed in at once, so only somebody new is left to ask.
     onStatus: (status, userInfo) => askAboutUser(status, () => goTo(navigation, 'register', userInfo)),
   });

@@ -1,6 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import type { RouteName } from '../../shell/navigation/paths';
+import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';
 import { useAuthentication } from '../authentication';
+import type { PinVerificationParams } from '../pinVerification';
 import { askProvider, type SocialId, type SocialProfile } from '../social/providers';
 import { useUserIdValidation } from '../userIdValidation';
 
@@ -18,6 +22,7 @@ export type UserInfo = Partial<Omit<SocialProfile, 'provider'>> & {
 export type FlowStatus = 'emailLogin' | 'signIn' | 'register';
 
 type Options = {
+  navigation: Navigation;
   /** Asks before an existing social account is signed in. */
   promptSignIn?: boolean;
   onStatus: (status: FlowStatus, userInfo: UserInfo) => void;
@@ -30,16 +35,31 @@ const withContact = (info: UserInfo): UserInfo =>
     : { ...info, phone: info.provider === 'D' ? info.userId : '' };
 
 /** Asks the server whether an id has an account; signs a social account in, or tells the screen where to lead. */
-export function useAuthenticationFlows({ promptSignIn = false, onStatus }: Options) {
+export function useAuthenticationFlows({ navigation, promptSignIn = false, onStatus }: Options) {
   const check = useUserIdValidation();
   const { auth, submitting, error: authError, isLoggedIn } = useAuthentication();
+  const route = useRoute();
   const [userInfo, setUserInfo] = useState<UserInfo>();
   const [error, setError] = useState<unknown>(false);
 
-  const signIn = useOwnOutcome(
+  const ask = useOwnOutcome(
     { submitting, error: authError, success: isLoggedIn },
-    { onFailure: () => setError(true) },
+    {
+      onFailure: (code) => {
+        if (code === 'S' && userInfo) {
+          // Registered, but its PIN was never given.
+          const { userId: id, facebook, google } = userInfo;
+          const params: PinVerificationParams = { id, facebook, google, onVerifySuccess: () => signIn(userInfo) };
+          goTo(navigation, 'pinVerification', params);
+          return;
+        }
+        setError(true);
+        // From the PIN back to where the refusal shows.
+        if (!navigation.isFocused()) goTo(navigation, route.name as RouteName, route.params);
+      },
+    },
   );
+  const signIn = ({ userId, provider }: UserInfo) => ask(() => auth({ userId, provider, keepLoggedIn: true }));
   const send = useOwnOutcome(check, {
     onSuccess: (answer) => {
       check.reset();
@@ -50,7 +70,7 @@ export function useAuthenticationFlows({ promptSignIn = false, onStatus }: Optio
       if (code !== 'UX' || !userInfo) setError(true);
       else if (userInfo.provider === 'D') onStatus('emailLogin', userInfo);
       else if (promptSignIn) onStatus('signIn', userInfo);
-      else signIn(() => auth({ userId: userInfo.userId, provider: userInfo.provider, keepLoggedIn: true }));
+      else signIn(userInfo);
     },
   });
 
