@@ -1,36 +1,37 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 /** Simple drawings in place of the pictures an editor would upload. */
-
-type Sky = [top: string, middle: string, bottom: string, hills: string];
-
-const skies: Record<string, Sky> = {
-  dawn: ['#123a6b', '#3f78ad', '#f2b38a', '#0f2d4f'],
-  day: ['#1667a5', '#4fa3d1', '#cfeaf2', '#0e4468'],
-  dusk: ['#1d1f4b', '#6a3f7c', '#f08a6b', '#15163a'],
-  grove: ['#0d4a43', '#2f8f7a', '#d8eac0', '#083530'],
-};
 
 const svg = (width: number, height: number, body: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice">${body}</svg>`;
 
-const gradient = (colours: string[]) =>
-  `<defs><linearGradient id="g" x1="0" y1="0" x2="0" y2="1">${colours
-    .map((colour, index) => `<stop offset="${index / (colours.length - 1)}" stop-color="${colour}"/>`)
-    .join('')}</linearGradient></defs>`;
+const art = join(__dirname, '../../../host/images/art');
 
+/** A colour with its blues turned towards another hue; the warm ones stay. */
+function tinted(colour: string, hue: number) {
+  const [r = 0, g = 0, b = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+  const [low, high] = [Math.min(r, g, b), Math.max(r, g, b)];
+  if (r === high) return colour;
+  const light = (low + high) / 510;
+  const strength = (high - low) / (255 - Math.abs(low + high - 255) || 1);
+  return `hsl(${hue} ${Math.round(strength * 70)}% ${Math.round(light * 100)}%)`;
+}
+
+const homes: Record<string, [drawing: string, hue?: number]> = {
+  dawn: ['defaultBackground'],
+  day: ['homeBackground'],
+  dusk: ['defaultBackground', 276],
+  grove: ['homeBackground', 158],
+};
+
+/** The app's own landscapes in other colours. */
 function home(name: string) {
-  const sky = skies[name];
-  if (!sky) return;
-  const [top, middle, bottom, hills] = sky;
-  return svg(
-    750,
-    1334,
-    `${gradient([top, middle, bottom])}<rect width="750" height="1334" fill="url(#g)"/>
-<circle cx="540" cy="760" r="90" fill="#fff" opacity=".55"/><circle cx="540" cy="760" r="150" fill="#fff" opacity=".12"/>
-<path d="M0 960 Q190 800 390 930 T750 880 V1334 H0Z" fill="${hills}" opacity=".45"/>
-<path d="M0 1060 Q260 930 470 1040 T750 1010 V1334 H0Z" fill="${hills}" opacity=".75"/>
-<path d="M0 1180 Q240 1090 500 1160 T750 1140 V1334 H0Z" fill="${hills}"/>
-<g fill="${hills}"><circle cx="206" cy="1046" r="15"/><path d="M190 1066h32l8 72h-48z"/><circle cx="262" cy="1054" r="13"/><path d="M250 1072h26l9 66h-44z"/><circle cx="234" cy="1092" r="9"/><path d="M226 1104h17l5 36h-27z"/></g>`,
-  );
+  const found = homes[name];
+  if (!found) return;
+  const [drawing, hue] = found;
+  const source = readFileSync(join(art, `${drawing}.svg`), 'utf8').replace(/<\?xml-stylesheet.*?\?>\s*/, '');
+  return hue === undefined ? source : source.replace(/#[\da-f]{6}\b/gi, (colour) => tinted(colour, hue));
 }
 
 const banners: Record<string, [title: string, line: string, from: string, to: string]> = {
