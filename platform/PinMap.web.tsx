@@ -93,7 +93,7 @@ export function PinMap(props: PinMapProps) {
     if (TILES) L.tileLayer(TILES, { maxZoom: MOST_ZOOM, attribution: TILES_CREDIT }).addTo(made);
     if (TILES_CREDIT) L.control.attribution({ prefix: false }).addTo(made);
     addLocationButton(made);
-    L.control.scale({ imperial: false }).addTo(made);
+    L.control.scale({ imperial: false, position: 'topleft' }).addTo(made);
     made.on('moveend', () => latest.current.onRegionChange?.(regionOf(made)));
     const observer = new ResizeObserver(() => made.invalidateSize());
     observer.observe(element);
