@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 // What differs from build to build comes from the environment; no key and no key file lives in the repository.
 //   GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST    paths of Firebase's files (analytics, crashes, push)
@@ -20,10 +20,18 @@ const withOpenedSchemes = (config, schemes) =>
     return result;
   });
 
+/** The app is English and reads from left to right, also on a phone set to Urdu. */
+const withLeftToRight = (config) =>
+  withAndroidManifest(config, (result) => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults).$['android:supportsRtl'] = 'false';
+    return result;
+  });
+
 const SCHEMES = ['tel', 'mailto', 'sms', 'uber'];
 
 module.exports = ({ config }) => {
   const facebookId = env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+  if (facebookId && !env.FACEBOOK_CLIENT_TOKEN) throw new Error('Facebook needs its FACEBOOK_CLIENT_TOKEN as well.');
   const googleIosId = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
   const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICE_INFO_PLIST);
   return {
@@ -38,13 +46,24 @@ module.exports = ({ config }) => {
     plugins: [
       ...(config.plugins ?? []),
       [withOpenedSchemes, SCHEMES],
-      'expo-secure-store',
+      withLeftToRight,
+      'expo-system-ui',
+      ['expo-secure-store', { faceIDPermission: false }],
       'expo-apple-authentication',
       ['expo-local-authentication', { faceIDPermission: false }],
-      ['expo-location', { locationWhenInUsePermission: 'Your position shows branches and offers near you.' }],
+      [
+        'expo-location',
+        {
+          locationWhenInUsePermission: 'Your position shows branches and offers near you.',
+          locationAlwaysPermission: false,
+          locationAlwaysAndWhenInUsePermission: false,
+          motionUsagePermission: false,
+        },
+      ],
       ['expo-tracking-transparency', { userTrackingPermission: 'This helps us to measure how the app is found.' }],
       '@react-native-community/datetimepicker',
-      ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_ANDROID_KEY }],
+      // Without any key Google's map ends the app; with a wrong one it stays empty.
+      ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_ANDROID_KEY || 'none' }],
       ...(hasFirebase
         ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
         : []),

@@ -1,13 +1,15 @@
 import './platform/intl';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { App } from './host/shell/App';
 import { appInfo } from './host/shell/appInfo';
+import { Root } from './host/shell/Root';
 import { registerRoot } from './platform/roots';
+import { holdSplash } from './platform/splash';
 
 // What the app prints on a customer's device is nobody's business; developers keep their error console.
 if (!__DEV__) console.error = () => {};
 
-AppRegistry.registerComponent(appInfo.name, () => App);
-registerRootComponent(App); // the name that the generated phone projects and the web page start
+holdSplash();
+AppRegistry.registerComponent(appInfo.name, () => Root);
+registerRootComponent(Root); // the name that the generated phone projects and the web page start
 registerRoot('raradavad', () => import('./deals/shell/SdkRoot'));

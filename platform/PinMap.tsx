@@ -1,3 +1,4 @@
+import { requestForegroundPermissionsAsync } from 'expo-location';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import MapView, { type MapMarker, Marker } from 'react-native-maps';
@@ -6,6 +7,18 @@ import { hasPosition, type MapPin, type PinMapProps, type Region } from './PinMa
 export type { MapPin, PinMapProps, PinMapRef, Region } from './PinMap.types';
 
 const MOVE_TIME = 1000;
+
+/** Asks for the device's position when a map is first shown. */
+function useMayLocate(): boolean {
+  const [mayLocate, setMayLocate] = useState(false);
+  useEffect(() => {
+    requestForegroundPermissionsAsync().then(
+      ({ granted }) => setMayLocate(granted),
+      () => {},
+    );
+  }, []);
+  return mayLocate;
+}
 
 /** The providers count zoom differently, spans mean the same to all: at zoom 0 the world is 256 points wide. */
 function withSpans({ zoom, ...region }: Region, width: number): Region {
@@ -21,6 +34,7 @@ export function PinMap(props: PinMapProps) {
   const target = withSpans(region, width);
   const { latitude, longitude, latitudeDelta, longitudeDelta } = target;
   const isFirst = useRef(true);
+  const mayLocate = useMayLocate();
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (next) => map.current?.animateToRegion(withSpans(next, width), MOVE_TIME),
@@ -39,8 +53,8 @@ export function PinMap(props: PinMapProps) {
       mapPadding={{ top: 0, right: 0, bottom: 0, left: 0, ...padding }}
       paddingAdjustmentBehavior="always"
       loadingEnabled
-      showsUserLocation
-      showsMyLocationButton
+      showsUserLocation={mayLocate}
+      showsMyLocationButton={mayLocate}
       showsCompass
       showsScale
       toolbarEnabled

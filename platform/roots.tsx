@@ -1,6 +1,7 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useSyncExternalStore } from 'react';
 import { ActivityIndicator, AppRegistry, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from './backKey';
+import { WhenMeasured } from './WhenMeasured';
 
 // A root is an app of its own beside the host, with its own providers and navigator. It shares nothing with the host
 // but the props it is started with and the payload it ends with.
@@ -29,9 +30,13 @@ export function registerRoot(name: string, load: Load): void {
   loaders.set(name, load);
   const Root = lazy(load as () => Promise<{ default: ComponentType<Props> }>);
   AppRegistry.registerComponent(name, () => (props: Props) => (
-    <Suspense fallback={null}>
-      <Root {...props} />
-    </Suspense>
+    <WhenMeasured>
+      {() => (
+        <Suspense fallback={null}>
+          <Root {...props} />
+        </Suspense>
+      )}
+    </WhenMeasured>
   ));
 }
 

@@ -1,10 +1,16 @@
-import { Dimensions, StatusBar } from 'react-native';
+import { Dimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-// As they stand when the app starts.
-const window = Dimensions.get('window');
+type Insets = { top: number; bottom: number };
 
-export const windowWidth = window.width;
-export const windowHeight = window.height;
-export const statusBarHeight = StatusBar.currentHeight ?? initialWindowMetrics?.insets.top ?? 0;
-export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
+let insets: Insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+
+export const setInsets = (measured: Insets): void => {
+  insets = measured;
+};
+
+/** The window as it stands now; right once `WhenMeasured` draws. */
+export function getScreenMetrics() {
+  const { width, height } = Dimensions.get('window');
+  return { windowWidth: width, windowHeight: height, statusBarHeight: insets.top, bottomInset: insets.bottom };
+}

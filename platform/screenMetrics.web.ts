@@ -8,9 +8,9 @@ const COLUMN_WIDTH = 480;
 const narrow = (window: ScaledSize): ScaledSize =>
   Object.assign(window, { width: Math.min(window.width, COLUMN_WIDTH) });
 Dimensions.addEventListener('change', ({ window }) => narrow(window));
-const window = narrow(Dimensions.get('window'));
+narrow(Dimensions.get('window'));
 
-export const windowWidth = window.width;
-export const windowHeight = window.height;
-export const statusBarHeight = 0;
-export const bottomInset = 0;
+export function getScreenMetrics() {
+  const { width, height } = Dimensions.get('window');
+  return { windowWidth: width, windowHeight: height, statusBarHeight: 0, bottomInset: 0 };
+}

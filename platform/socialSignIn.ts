@@ -1,7 +1,7 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import * as Apple from 'expo-apple-authentication';
 import { Platform } from 'react-native';
-import { AccessToken, GraphRequest, GraphRequestManager, LoginManager, Profile } from 'react-native-fbsdk-next';
+import { facebook } from './facebook';
 import type { SocialAccount } from './socialSignIn.types';
 
 export type { SocialAccount };
@@ -11,7 +11,10 @@ export type { SocialAccount };
 const orAbsent = <T>(value: T | null | undefined): T | undefined => value ?? undefined;
 
 /** Android's profile lacks the e-mail address and may come late, so the provider is asked itself. */
-const readFacebookAccount = (accessToken: string): Promise<Partial<SocialAccount>> =>
+const readFacebookAccount = (
+  { GraphRequest, GraphRequestManager }: NonNullable<typeof facebook>,
+  accessToken: string,
+): Promise<Partial<SocialAccount>> =>
   new Promise((resolve, reject) => {
     const parameters = { fields: { string: 'id,name,email' } };
     const request = new GraphRequest('/me', { accessToken, parameters }, (error, result) =>
@@ -21,13 +24,14 @@ const readFacebookAccount = (accessToken: string): Promise<Partial<SocialAccount
   });
 
 export async function signInWithFacebook(permissions: string[]): Promise<SocialAccount> {
-  if (!process.env.EXPO_PUBLIC_FACEBOOK_APP_ID) throw new Error('Built without a Facebook app id');
+  if (!facebook) throw new Error('Built without a Facebook app id');
+  const { AccessToken, LoginManager, Profile } = facebook;
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   if (isCancelled) throw new Error('Sign-in cancelled');
   const token = (await AccessToken.getCurrentAccessToken())?.accessToken;
   if (!token) throw new Error('No access token');
   const profile = await Profile.getCurrentProfile().catch(() => null);
-  const asked = profile?.userID && profile.email ? null : await readFacebookAccount(token).catch(() => null);
+  const asked = profile?.userID && profile.email ? null : await readFacebookAccount(facebook, token).catch(() => null);
   const id = profile?.userID ?? asked?.id;
   if (!id) throw new Error('No profile');
   return {
@@ -38,7 +42,7 @@ export async function signInWithFacebook(permissions: string[]): Promise<SocialA
   };
 }
 
-export const signOutOfFacebook = async (): Promise<void> => LoginManager.logOut();
+export const signOutOfFacebook = async (): Promise<void> => facebook?.LoginManager.logOut();
 
 export async function signInWithGoogle(): Promise<SocialAccount> {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });

@@ -1,7 +1,7 @@
 import * as analytics from '@react-native-firebase/analytics';
 import * as crashes from '@react-native-firebase/crashlytics';
 import { getPerformance } from '@react-native-firebase/perf';
-import { AppEventsLogger } from 'react-native-fbsdk-next';
+import { facebook } from './facebook';
 import type { Crashlytics, FacebookEvents, FirebaseAnalytics, Performance, Values } from './telemetry.types';
 
 // Every operation is async, so that a build without the services' keys gets a rejection and never a throw.
@@ -28,17 +28,13 @@ const plain = (params: Values = {}): Record<string, string | number> =>
       ]),
   );
 
-// The native logger ends the app when it was built without an app id.
-const hasFacebook = Boolean(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID);
-
 export const facebookEvents: FacebookEvents = {
   logEvent: async (name, params, valueToSum) => {
-    if (!hasFacebook) return;
-    if (valueToSum === undefined) AppEventsLogger.logEvent(name, plain(params));
-    else AppEventsLogger.logEvent(name, valueToSum, plain(params));
+    if (valueToSum === undefined) facebook?.AppEventsLogger.logEvent(name, plain(params));
+    else facebook?.AppEventsLogger.logEvent(name, valueToSum, plain(params));
   },
   logPurchase: async (amount, currency, params) => {
-    if (hasFacebook) AppEventsLogger.logPurchase(amount, currency, plain(params));
+    facebook?.AppEventsLogger.logPurchase(amount, currency, plain(params));
   },
 };
 

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     columnGap: metrics.space2x,
     paddingTop: metrics.space2x,
     paddingHorizontal: metrics.space2x,
-    paddingBottom: metrics.space2x + (metrics.bottomSpacing > 0 ? 10 : 0),
+    paddingBottom: Math.max(metrics.space2x, metrics.bottomSpacing + 4),
   },
   text: { fontSize: 10 },
   version: { marginLeft: 'auto' },

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '../../platform/backKey';
 import { colors } from './colors';
 import { elevation } from './elevation';
@@ -22,11 +22,11 @@ export function Overlay({ visible, onRequestClose, onBackdropPress, style, child
   }, [visible]);
   return (
     <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
-      <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View style={[styles.panel, style]}>{children}</View>
         {/* After the panel, so that the focus starts in there. */}
         <Pressable onPress={onBackdropPress} tabIndex={-1} accessible={false} style={styles.backdrop} />
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

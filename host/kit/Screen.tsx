@@ -79,7 +79,7 @@ export function Screen({
     <View style={styles.screen}>
       <Header {...header} title={headerTitle} showBackground={showHeaderBackground} showActions={showHeaderActions} />
       {contentHeader ? <View style={styles.contentHeader}>{contentHeader}</View> : null}
-      <KeyboardAvoidingView behavior="height" style={styles.fill}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {useScrollView ? (
           <ScrollView
             {...scroll}

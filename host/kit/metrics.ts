@@ -1,4 +1,6 @@
-import { bottomInset, statusBarHeight, windowHeight, windowWidth } from '../../platform/screenMetrics';
+import { getScreenMetrics } from '../../platform/screenMetrics';
+
+const { windowWidth, windowHeight, statusBarHeight, bottomInset } = getScreenMetrics();
 
 /** Spacing, radii, type sizes and the screen's measures as they stood when the app started. */
 export const metrics = {

@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { AppState, I18nManager, StatusBar } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { I18nManager, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { GestureRoot } from '../../platform/GestureRoot';
 import { RootOverlay } from '../../platform/roots';
-import { holdSplash } from '../../platform/splash';
-import { colors, ThemeProvider } from '../kit/theme';
+import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
 import { getFCMToken, initNotifications } from './notificationToken/push';
 import { configureAppStore } from './store';
@@ -14,7 +12,6 @@ import { initAnalytics, initCrashlytics, initPerformance } from './telemetry';
 const START_SERVICES_AFTER = 2000;
 const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
-holdSplash();
 setTimeout(() => {
   quietly(initAnalytics());
   quietly(initCrashlytics());
@@ -24,33 +21,19 @@ setTimeout(() => {
 
 const store = configureAppStore();
 
-function applyStatusBar() {
-  StatusBar.setBackgroundColor?.(colors.statusBar);
-  StatusBar.setBarStyle('light-content');
-  StatusBar.setTranslucent?.(true);
-}
-
 export function App() {
-  useEffect(() => {
-    I18nManager.allowRTL(false);
-    applyStatusBar();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') applyStatusBar();
-    });
-    return () => subscription.remove();
-  }, []);
+  useEffect(() => I18nManager.allowRTL(false), []);
   return (
     <GestureRoot>
-      <SafeAreaProvider>
-        <StatusBar animated backgroundColor={colors.statusBar} barStyle="light-content" translucent />
-        <RootOverlay>
-          <Provider store={store}>
-            <ThemeProvider>
-              <AppContainer />
-            </ThemeProvider>
-          </Provider>
-        </RootOverlay>
-      </SafeAreaProvider>
+      {/* The bars are always transparent: Android draws every app from edge to edge. */}
+      <StatusBar animated barStyle="light-content" />
+      <RootOverlay>
+        <Provider store={store}>
+          <ThemeProvider>
+            <AppContainer />
+          </ThemeProvider>
+        </Provider>
+      </RootOverlay>
     </GestureRoot>
   );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
@@ -37,13 +38,13 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
   const { islamic, conventional } = user.status?.vantor ?? {};
   const holdsBothCards = Boolean(islamic && conventional);
   const sustain = Boolean(route.params?.sustain);
+  const isFocused = useIsFocused();
   const closeLabel = useFormattedMessage(messages.close);
 
   const [shown] = useState(() => new Animated.Value(0));
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
     const splash = setTimeout(hideSplash, 200);
-    if (holdsBothCards) StatusBar.setBarStyle('dark-content');
     animate(shown, 1, 400).start();
     return () => clearTimeout(splash);
   }, []);
@@ -62,6 +63,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
       showFooter={false}
       useScrollView={false}
     >
+      {isFocused && <StatusBar animated barStyle="dark-content" />}
       <Image
         title={holdsBothCards ? 'vantorBackground' : 'splashBackground'}
         contentFit="cover"
@@ -103,7 +105,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
 }
 
 const styles = StyleSheet.create({
-  backdrop: { position: 'absolute', top: 0, left: 0, width: metrics.screenWidth, height: '100%' },
+  backdrop: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   centre: {
     flex: 1,
     justifyContent: 'center',
