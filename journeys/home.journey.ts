@@ -128,17 +128,33 @@ journey(
   async ({ page, context, figure }) => {
     await openApp(page);
     await chooseFamily(page);
+    // The page watches itself: a locator brings so much code along that a slowed page would be busy with it.
+    let finish = (_seconds: number) => {};
+    await page.exposeFunction('answered', (ms: number) => finish(ms / 1000));
+    await page.exposeFunction('tap', (x: number, y: number) => page.touchscreen.tap(x, y));
+    await page.addInitScript(() => {
+      const own = window as unknown as { tap: (x: number, y: number) => void; answered: (ms: number) => void };
+      let isTapped = false;
+      const look = () => {
+        const menu = !isTapped && document.querySelector('[aria-label="Menu"]')?.getBoundingClientRect();
+        if (menu) {
+          isTapped = true;
+          own.tap(menu.x + menu.width / 2, menu.y + menu.height / 2);
+        }
+        if (document.querySelector('[data-testid="menu-signIn"]')) own.answered(performance.now());
+        else requestAnimationFrame(look);
+      };
+      look();
+    });
     const session = await context.newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     const times: number[] = [];
     for (let i = 0; i < TRIES; i++) {
-      const began = performance.now();
-      await openApp(page, '/home');
-      // Looks at every frame; a locator looks twice a second only.
-      await page.waitForFunction(() => document.querySelector('[aria-label="Menu"]'));
-      await page.locator('[aria-label="Menu"]').click();
-      await page.waitForFunction(() => document.querySelector('[data-testid="menu-signIn"]'));
-      times.push((performance.now() - began) / 1000);
+      const answer = new Promise<number>((resolve) => {
+        finish = resolve;
+      });
+      await page.goto('/home', { waitUntil: 'commit' });
+      times.push(await answer);
     }
     const middle = times.sort((a, b) => a - b)[Math.floor(TRIES / 2)] as number;
     figure({ name: 'home, page load to first answered tap, CPU slowed four times', value: middle, max: 2, unit: 's' });
