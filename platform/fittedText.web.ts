@@ -14,8 +14,9 @@ export function useFittedText(): TextProps {
     const { style } = element;
     if (style.fontSize !== size.current.fitted) size.current.own = style.fontSize;
     style.fontSize = size.current.own;
-    const scale = element.clientWidth / element.scrollWidth;
-    if (scale < 1) {
+    if (element.scrollWidth > element.clientWidth) {
+      // Both are whole numbers of what may be fractions.
+      const scale = (element.clientWidth - 1) / element.scrollWidth;
       const full = Number.parseFloat(getComputedStyle(element).fontSize);
       style.fontSize = `${Math.floor(full * Math.max(scale, LEAST_SCALE) * 10) / 10}px`;
     }

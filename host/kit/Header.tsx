@@ -77,7 +77,7 @@ export const Header = memo(function Header({
         styles={{ tutorialContainer: styles.menuCallout, arrow: styles.menuArrow }}
       >
         <Touchable onPress={onMenuIconPress ?? goBack} accessibilityLabel={leftLabel} style={styles.left}>
-          <HeaderLeftIcon iconType={iconType} backIcon={backIcon} />
+          <HeaderLeftIcon iconType={iconType} backIcon={backIcon} isOnPicture={!showBackground} />
         </Touchable>
       </WithTutorial>
       <View style={styles.middle}>

@@ -30,13 +30,11 @@ export function CustomerCard({ name, image, rows, children }: Props) {
           )}
         </View>
         <View style={styles.details}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
           {rows
             .filter((row) => row.value)
             .map(({ key, title, value, isStrong }) => (
-              <Text key={key} numberOfLines={isStrong ? 2 : 1} style={styles.row}>
+              <Text key={key} style={styles.row}>
                 {title}
                 <Text style={isStrong ? styles.strong : styles.value}>{value}</Text>
               </Text>

@@ -10,6 +10,7 @@ import { elevation } from '../kit/elevation';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { Image } from '../kit/Image';
 import { metrics } from '../kit/metrics';
+import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import type { RouteName } from '../shell/navigation/paths';
 import { goTo, type Navigation } from '../shell/navigation/types';
@@ -117,12 +118,12 @@ export function PaymentMethodOption({ name, image, isActive, onPress }: OptionPr
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityLabel={name}
       accessibilityState={{ checked: isActive }}
       onPress={onPress}
       style={[styles.method, elevation(isActive ? 4 : 1)]}
     >
       <Image title={image} style={styles.logo} />
+      <Text style={styles.methodName}>{name}</Text>
       <Animated.View pointerEvents="none" style={[styles.ring, { opacity: ring }]} />
     </Touchable>
   );
@@ -135,12 +136,15 @@ const styles = StyleSheet.create({
   methods: { flexDirection: 'row', gap: metrics.space2x },
   method: {
     flex: 1,
-    height: 84,
-    padding: metrics.space2x,
+    alignItems: 'center',
+    gap: metrics.space1x,
+    paddingVertical: metrics.space2x,
+    paddingHorizontal: 4,
     borderRadius: metrics.radius3x,
     backgroundColor: colors.white,
   },
-  logo: { flex: 1 },
+  logo: { width: '100%', height: 52 },
+  methodName: { fontSize: 12, textAlign: 'center', color: colors.textBlack },
   ring: {
     ...StyleSheet.absoluteFill,
     borderWidth: 2,

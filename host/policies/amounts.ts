@@ -1,6 +1,9 @@
-/** An amount of the server's, which comes as a number or as text; NaN when there is none to read. */
+/**
+ * An amount of the server's, which comes as a number or as text, also grouped as 180,000 or 1,80,000; NaN when there is
+ * none to read.
+ */
 export const readAmount = (value: unknown): number =>
-  Number.parseFloat(String(value).replace(/^\s*-?\d{1,3}(,\d{3})+/, (grouped) => grouped.replaceAll(',', '')));
+  Number.parseFloat(String(value).replace(/^\s*-?\d+(,\d{2,3})*,\d{3}/, (grouped) => grouped.replaceAll(',', '')));
 
 /** The credit on a policy's account; the number -1 stands for none. */
 export const readCredit = (value: unknown): number => (value === -1 ? 0 : readAmount(value));

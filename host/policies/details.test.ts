@@ -65,6 +65,17 @@ test.each([
   expect(policy[0]?.amountPayable).toBe(amountPayable);
 });
 
+test('proposals of one family never stand above the failure of the other', () => {
+  const { reducer, initialState } = proposals.userProposals;
+  const steps = [
+    proposals.fetch({ appType: 'C' }),
+    proposals.fetchSuccess({ data: [{ proposalNumber: 'P-1' }] }),
+    proposals.fetch({ appType: 'T' }),
+    proposals.fetchFailure({ error: 'None' }),
+  ];
+  expect(steps.reduce(reducer, initialState)).toEqual({ appType: 'T', fetching: false, error: 'None' });
+});
+
 test('after a change of the family the older answer is dropped', async () => {
   const { store, insurer } = await startSession();
   proposals.userProposals.register(store);

@@ -21,8 +21,8 @@ export const AUTH = 'app/Authentication/AUTH';
  * A domain that holds one customer's data: emptied at sign-out, and answers to earlier requests are dropped. Signing in
  * does the same: a session may also end by the server's refusal, and screens may ask while a sign-out is under way.
  */
-export const createUserDomain = <S extends object>(options: Omit<DomainOptions<S>, 'endsOn'>) =>
-  createDomain({ ...options, endsOn: [SIGN_OUT, AUTH] });
+export const createUserDomain = <S extends object>({ endsOn = [], ...options }: DomainOptions<S>) =>
+  createDomain({ ...options, endsOn: [SIGN_OUT, AUTH, ...[endsOn].flat()] });
 
 /** The three actions of a fetch under a domain's name. */
 export const fetchActions = <Params = void, Data = unknown, Failure = unknown>(name: string) => ({

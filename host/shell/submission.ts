@@ -65,11 +65,11 @@ export function useOwnOutcome<R>({ submitting, success, error }: SubmissionState
   const waiting = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the request moves on, not when the screen draws
   useEffect(() => {
-    const hasFailed = error !== false;
-    if (!waiting.current || submitting || (!hasFailed && (success === false || success === null))) return;
+    if (!waiting.current || submitting) return;
     waiting.current = false; // first, for the outcome may send the next request
-    if (hasFailed) outcome.onFailure?.(error);
-    else outcome.onSuccess?.(success as R);
+    if (error !== false) outcome.onFailure?.(error);
+    // There is neither when the request was given up, such as by a sign-out.
+    else if (success !== false && success !== null) outcome.onSuccess?.(success);
   }, [submitting, success, error]);
   return (send: () => void) => {
     if (waiting.current) return;

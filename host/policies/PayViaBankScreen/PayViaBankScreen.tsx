@@ -6,6 +6,7 @@ import { Screen } from '../../kit/Screen';
 import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
+import { hasFailed, NoPolicies } from '../NoPolicies';
 import { useUserPolicies } from '../userPolicies';
 import { BankVoucherCard } from './BankVoucherCard';
 import { messages } from './messages';
@@ -14,7 +15,7 @@ import { messages } from './messages';
 export default function PayViaBankScreen({ navigation }: ScreenProps) {
   const { cnic } = useCurrentUser();
   const [type] = useAppType();
-  const { fetching, data } = useUserPolicies({ cnic, type });
+  const { fetching, data, error } = useUserPolicies({ cnic, type });
   const toast = useRef<ToastHandle>(null);
   return (
     <Screen
@@ -24,11 +25,11 @@ export default function PayViaBankScreen({ navigation }: ScreenProps) {
       screenSubtitle={<FormattedMessage {...messages.subTitle} isFragment />}
       overlay={<Toast ref={toast} />}
     >
-      {fetching ? (
-        <Loader />
-      ) : (
-        data.map((policy) => <BankVoucherCard key={policy.policyNumber} policy={policy} toast={toast} />)
-      )}
+      {fetching && <Loader />}
+      {hasFailed(error) && <NoPolicies error={error} />}
+      {data.map((policy) => (
+        <BankVoucherCard key={policy.policyNumber} policy={policy} toast={toast} />
+      ))}
     </Screen>
   );
 }

@@ -3,6 +3,7 @@ import { defineMessages } from 'react-intl';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
+import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { TaggedText } from '../../kit/TaggedText';
@@ -104,7 +105,7 @@ function Item({ item, onToggle, onAddFAP, onAddDocs }: ItemProps) {
         ) : (
           <View />
         )}
-        {duplicateDocsCharges !== 0 && (
+        {duplicateDocsCharges > 0 && (
           <DuplicateDocsFooterButton
             amount={item.duplicateDocsAmount}
             charges={duplicateDocsCharges}
@@ -122,15 +123,10 @@ type ColumnsProps = { policy: ReactNode; date: ReactNode; amount: ReactNode; sty
 function Columns({ policy, date, amount, style }: ColumnsProps) {
   return (
     <View style={styles.columns}>
-      <Text numberOfLines={1} style={[style, styles.column]}>
-        {policy}
-      </Text>
-      <Text numberOfLines={1} style={[style, styles.column]}>
-        {date}
-      </Text>
-      <Text numberOfLines={1} style={[style, styles.column, styles.amount]}>
-        {amount}
-      </Text>
+      <FittedText style={[style, styles.column]}>{policy}</FittedText>
+      <FittedText style={[style, styles.column]}>{date}</FittedText>
+      {/* Never cut: part of an amount would read as another one. */}
+      <Text style={[style, styles.column, styles.amount]}>{amount}</Text>
     </View>
   );
 }
@@ -145,7 +141,7 @@ const styles = StyleSheet.create({
   head: { paddingHorizontal: metrics.space2x, backgroundColor: colors.primaryColorDark },
   headText: { fontSize: 13, fontWeight: '600', color: colors.textGrey },
   item: { paddingHorizontal: metrics.space2x, borderBottomWidth: 1, borderBottomColor: colors.primary1Color },
-  columns: { flexDirection: 'row', gap: metrics.space1x },
+  columns: { flexDirection: 'row', alignItems: 'center', gap: metrics.space1x },
   column: { flex: 1 },
   text: { fontSize: metrics.fontDescription, color: colors.textBlack },
   amount: { textAlign: 'right' },

@@ -77,9 +77,7 @@ function Details({ detail, policyId, premium, navigation }: DetailsProps) {
       {rows.map(({ id, value }) => (
         <View key={id} style={styles.row}>
           <FormattedMessage {...messages[id]} style={styles.label} />
-          <Text numberOfLines={1} style={styles.value}>
-            {value || ' '}
-          </Text>
+          <Text style={styles.value}>{value || ' '}</Text>
         </View>
       ))}
       <View style={styles.actions}>

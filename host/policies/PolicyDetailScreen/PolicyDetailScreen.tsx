@@ -1,13 +1,11 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
-import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
-import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
+import { NoPolicies } from '../NoPolicies';
 import { useUserPolicyDetail } from '../policyDetail/domain';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
 import { BenefitsTable, NomineesTable } from './DetailTables';
@@ -28,7 +26,7 @@ function usePage(policies: UserPolicy[], policyId: unknown) {
 export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ policyId: string; index: number }>) {
   const { cnic, nphCode } = useCurrentUser();
   const [appType] = useAppType();
-  const { fetching, data: policies } = useUserPolicies({ cnic, type: appType });
+  const { fetching, data: policies, error } = useUserPolicies({ cnic, type: appType });
   const pages = useMemo(
     () => policies.map((policy) => ({ ...policy, appType, nphCode })),
     [policies, appType, nphCode],
@@ -40,7 +38,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
 
   const content = () => {
     if (fetching) return <Loader />;
-    if (!policies.length) return <FormattedMessage {...messages.noPolicy} style={styles.empty} />;
+    if (!policies.length) return <NoPolicies error={error} />;
     return (
       <>
         <Pager key={policyId} index={index} onIndexChange={setIndex}>
@@ -85,7 +83,3 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { margin: metrics.space6x, fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
-});

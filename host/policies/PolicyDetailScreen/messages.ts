@@ -7,7 +7,6 @@ export const messages = defineMessages({
   position: { id: `${scope}.position`, defaultMessage: '{position, number} of {count, number}' },
   previous: { id: `${scope}.previous`, defaultMessage: 'Previous policy' },
   next: { id: `${scope}.next`, defaultMessage: 'Next policy' },
-  noPolicy: { id: `${scope}.noPolicy`, defaultMessage: 'No Policy(s) Found!' },
 
   policyNo: { id: `${scope}.policyNo`, defaultMessage: 'Policy No.' },
   status: { id: `${scope}.status`, defaultMessage: 'Status: ' },

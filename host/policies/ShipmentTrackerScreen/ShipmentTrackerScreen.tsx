@@ -12,6 +12,7 @@ import { Text } from '../../kit/Text';
 import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
+import { NoPolicies } from '../NoPolicies';
 import { useShipmentTracker } from '../shipmentTracker/domain';
 import { useUserPolicies } from '../userPolicies';
 import { ConsignmentCard } from './ConsignmentCard';
@@ -21,7 +22,7 @@ import { messages } from './messages';
 export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
   const { cnic } = useCurrentUser();
   const [type] = useAppType();
-  const { fetching, data: policies } = useUserPolicies({ cnic, type });
+  const { fetching, data: policies, error } = useUserPolicies({ cnic, type });
   const [chosen, setChosen] = useState<string>();
   const isListed = policies.some((policy) => policy.policyNumber === chosen);
   const policyId = isListed ? chosen : policies[0]?.policyNumber;
@@ -53,6 +54,7 @@ export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
         </>
       }
     >
+      {!fetching && !policies.length && <NoPolicies error={error} />}
       {shipments?.fetching && <Loader />}
       {typeof shipments?.error === 'string' && <Text style={styles.error}>{shipments.error}</Text>}
       {shipments?.data.map((consignment) => (

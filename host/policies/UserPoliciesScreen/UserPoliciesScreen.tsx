@@ -1,14 +1,12 @@
-import { StyleSheet } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
-import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
-import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type AppType, useAppType } from '../../shell/preferences';
 import { FamilyLink } from '../FamilyLink';
+import { NoPolicies } from '../NoPolicies';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
 import { messages } from './messages';
 import { PolicyUserCard } from './PolicyUserCard';
@@ -17,7 +15,7 @@ import { PolicyUserCard } from './PolicyUserCard';
 export default function UserPoliciesScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
   const [type, setAppType, , isTakaful] = useAppType();
-  const { fetching, data } = useUserPolicies({ cnic: user.cnic, type });
+  const { fetching, data, error } = useUserPolicies({ cnic: user.cnic, type });
   const { conventionalCount = 0, islamicCount = 0 } = user.status ?? {};
   const [first] = data;
 
@@ -42,11 +40,7 @@ export default function UserPoliciesScreen({ navigation }: ScreenProps) {
         <Loader />
       ) : (
         <>
-          {first ? (
-            <PolicyUserCard data={first} navigation={navigation} />
-          ) : (
-            <FormattedMessage {...messages.noPolicy} style={styles.empty} />
-          )}
+          {first ? <PolicyUserCard data={first} navigation={navigation} /> : <NoPolicies error={error} />}
           {data.map((policy, index) => (
             <PolicyListItem
               key={policy.policyNumber}
@@ -83,7 +77,3 @@ function PolicyListItem({ policy, onPress }: { policy: UserPolicy; onPress: () =
     />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { margin: metrics.space6x, fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
-});

@@ -14,7 +14,6 @@ export const messages = defineMessages({
   policy: { id: `${scope}.policy`, defaultMessage: 'Policy No.' },
   status: { id: `${scope}.status`, defaultMessage: 'Status' },
   product: { id: `${scope}.product`, defaultMessage: 'Product' },
-  noPolicy: { id: `${scope}.noPolicy`, defaultMessage: 'No Policy(s) Found!' },
   selectConventionalPolicyLabel: {
     id: `${scope}.selectConventionalPolicyLabel`,
     defaultMessage: 'Click here to view your Varnel Life Policy(s)',

@@ -88,7 +88,7 @@ function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
       <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
       <View style={styles.card}>
         <Image title={picture} style={StyleSheet.absoluteFill} />
-        <Text numberOfLines={1} style={[styles.line, { top: '55%' }]}>
+        <Text style={[styles.line, styles.name]}>
           <FormattedMessage {...messages.nameLabel} values={{ username }} isFragment />
         </Text>
         <Text numberOfLines={1} style={[styles.line, { top: '65%' }]}>
@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   welcome: { fontSize: 32, fontWeight: '300', color: colors.textBlack },
   pitch: { marginBottom: metrics.space4x, fontSize: metrics.fontHeading, color: colors.textBlack },
   card: { width: '100%', maxWidth: 350, aspectRatio: 350 / 220 },
-  line: { position: 'absolute', left: '15%', right: '8%', fontSize: 14, color: colors.white },
+  line: { position: 'absolute', left: '15%', right: '8%', fontSize: 14, lineHeight: 20, color: colors.white },
+  name: { bottom: '36%' }, // a long one grows upwards
   close: {
     position: 'absolute',
     bottom: metrics.space6x + metrics.bottomSpacing,

@@ -43,7 +43,7 @@ export default function EtisalatScreen({ navigation }: ScreenProps) {
       testID="etisalatScreen"
       navigation={navigation}
       header={messages.header}
-      html={order && autoPostPage(data.redirectUrl, { responseUrl, ...data, NPHCODE: nphCode })}
+      html={order?.paymentGatewayData && autoPostPage(data.redirectUrl, { responseUrl, ...data, NPHCODE: nphCode })}
       submitting={submitting}
       shouldOpen={shouldOpen}
     />

@@ -35,7 +35,16 @@ async function open(Screen: typeof EtisalatScreen, paymentType: PaymentType) {
   const order = { key: 'conventional', status: 'Y', paymentType, epayId: 7, orderId: 'VL7' };
   store.dispatch(submitSuccess({ ...order, paymentGatewayData: { postBackURL: back, redirectUrl: back } }));
   const reset = jest.fn();
-  const navigation = { reset, canGoBack: () => true, isFocused: () => true } as unknown as ScreenProps['navigation'];
+  const listeners: ((event: { preventDefault: () => void }) => void)[] = [];
+  const navigation = {
+    reset,
+    canGoBack: () => true,
+    isFocused: () => true,
+    addListener: (_: string, listener: (typeof listeners)[number]) => {
+      listeners.push(listener);
+      return () => {};
+    },
+  } as unknown as ScreenProps['navigation'];
   render(
     <Provider store={store}>
       <IntlProvider locale="en">
@@ -54,7 +63,12 @@ async function open(Screen: typeof EtisalatScreen, paymentType: PaymentType) {
     const { status, customMessage } = reset.mock.calls[0][0].routes[1].params;
     return [status, customMessage];
   };
-  return { insurer, reports, end };
+  const goBack = () => {
+    const preventDefault = jest.fn();
+    for (const listener of listeners) listener({ preventDefault });
+    return preventDefault.mock.calls.length > 0 ? 'stays' : 'leaves';
+  };
+  return { insurer, reports, end, goBack };
 }
 
 test('Easypaisa: a first return that is reported again is not the second', async () => {
@@ -90,6 +104,15 @@ test.each([
   expect(opened).toBe(false);
   expect(await end()).toEqual(['N', text]);
   expect(reports()).toHaveLength(query ? 1 : 0);
+});
+
+test('who goes back before the insurer has answered is told to check, not offered to pay again', async () => {
+  const { insurer, end, goBack } = await open(JazzCashWebviewScreen, 'jazzcash');
+  await insurer.switch({ path: responsePath, mode: 'slow', ms: 50 });
+  expect(goBack()).toBe('leaves');
+  act(() => void page?.shouldOpen?.(`${config.CLIENT_PORTAL}/response-quillo-app.php?a=1`));
+  act(() => void expect(goBack()).toBe('stays'));
+  expect(await end()).toEqual(['N', unconfirmed]);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
@@ -30,6 +30,8 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const successText = useFormattedMessage(messages.success);
   const unconfirmedText = useFormattedMessage(messages.unconfirmed);
 
+  // Once the gateway has returned, its page must not come back: it would post the payment again.
+  const [hasReturned, setHasReturned] = useState(false);
   const hasEnded = useRef(false);
   useEffect(
     () => () => {
@@ -42,6 +44,7 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const end = (status: string | undefined, customMessage: string) => {
     if (hasEnded.current) return;
     hasEnded.current = true;
+    setHasReturned(true);
     const params: ConfirmationParams = { header, customMessage, status, targetRoute: 'home' };
     navigation.reset({ index: 1, routes: [{ name: 'home' }, { name: 'confirmation', params }] });
   };
@@ -62,8 +65,21 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const report = (paymentReponse: Query) => {
     if (!order) return;
     const { epayId, orderId } = order;
+    setHasReturned(true);
     send(() => pay({ paymentType, epayId, orderId, paymentReponse }));
   };
 
-  return { order, submitting, report, end, endUnconfirmed };
+  // Who leaves before the insurer has answered may have paid: the way back would offer the same amount again.
+  const leave = useRef(endUnconfirmed);
+  leave.current = endUnconfirmed;
+  useEffect(() => {
+    if (!hasReturned) return;
+    return navigation.addListener('beforeRemove', (event) => {
+      if (hasEnded.current) return;
+      event.preventDefault();
+      leave.current();
+    });
+  }, [hasReturned, navigation]);
+
+  return { order, submitting: submitting || hasReturned, report, end, endUnconfirmed };
 }

@@ -65,6 +65,8 @@ type PaymentState = Record<string, PaymentEntry>;
 export const payment = createUserDomain<PaymentState>({
   key: 'payment',
   initialState: {},
+  // A late answer to the payment that has ended must not touch the next one.
+  endsOn: reset.type,
   effects: [
     every(fetch.type, fetchSaga),
     every(submit.type, submitSaga),
@@ -119,7 +121,6 @@ export const payment = createUserDomain<PaymentState>({
     change(pay, () => ({ submitting: true, paymentResponse: false, paymentError: false }));
     change(paySuccess, ({ data }) => ({ submitting: false, paymentResponse: data }));
     change(payFailure, ({ error }) => ({ submitting: false, paymentResponse: error, paymentError: true }));
-    builder.addCase(reset, () => ({}));
   },
 });
 export const selectPaymentDomain = payment.select;

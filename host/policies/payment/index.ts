@@ -25,7 +25,9 @@ export function usePayment({ type, nphCode }: Params) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failure is retried by the customer or the next display
   useEffect(() => {
-    if (!stored?.data && !stored?.fetching) load();
+    // Read now: another component of the same screen may just have asked.
+    const current = actions.selectPaymentDomain(store.getState())[key];
+    if (!current?.data && !current?.fetching) load();
   }, [type, nphCode]);
 
   const operations = useMemo(() => {

@@ -8,7 +8,7 @@ import { type ApiEnvelope, request } from '../../shell/request';
 export type UserProposal = { proposalNumber: string; proposalStatus?: string; productName?: string };
 
 type Params = { appType: 'C' | 'T' };
-type UserProposalsState = { fetching?: boolean; data?: UserProposal[]; error?: unknown };
+type UserProposalsState = Partial<Params> & { fetching?: boolean; data?: UserProposal[]; error?: unknown };
 
 export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
   Params,
@@ -33,8 +33,13 @@ export const userProposals = createUserDomain<UserProposalsState>({
   effects: [latest(fetch.type, fetchSaga)],
   reducer: (builder) =>
     builder
-      .addCase(fetch, (state) => ({ ...state, fetching: true }))
-      .addCase(fetchSuccess, (_, { payload }) => ({ data: payload.data, fetching: false, error: false }))
+      // What the other family's request brought would otherwise stand above this one's failure.
+      .addCase(fetch, (state, { payload: { appType } }) => ({
+        ...(state.appType === appType && state),
+        appType,
+        fetching: true,
+      }))
+      .addCase(fetchSuccess, (state, { payload }) => ({ ...state, data: payload.data, fetching: false, error: false }))
       .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload.error })),
 });
 export const selectUserProposalsDomain = userProposals.select;

@@ -51,6 +51,8 @@ const fieldNames = {
   telephone1: 'phone1',
 };
 
+const refusal = 'No Policy(s) Found';
+
 export const api = {
   async fetch({ cnic, type }: Params) {
     const answer = transformResponse<{ status?: string; tax?: string; policy?: UserPolicy[] }>(
@@ -58,7 +60,7 @@ export const api = {
       fieldNames,
     );
     const [first, ...others] = answer.policy ?? [];
-    if (!first) throw new Error('No policies');
+    if (!first) throw refusal;
     const taxStatus = answer.tax === 'Y' ? 'Filer' : 'Non Filer';
     return { ...answer, policy: [{ ...first, taxStatus } as UserPolicy, ...others] };
   },
@@ -70,7 +72,7 @@ export const userPolicies = createUserEntries<Params, UserPolicy[]>({
   name: 'UserPolicies',
   empty: [],
   initialState: { conventional: none, islamic: none },
-  load: async (params) => expectYes(await api.fetch(params), 'No Policy(s) Found').policy,
+  load: async (params) => expectYes(await api.fetch(params), refusal).policy,
 });
 export const selectUserPoliciesDomain = userPolicies.domain.select;
 

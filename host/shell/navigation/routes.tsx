@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { customerScreen } from './customerScreen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { paths, type RouteName } from './paths';
 import type { ScreenProps } from './types';
@@ -38,22 +39,24 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   locatorListing: { screen: lazyScreen(() => import('../../home/LocatorListingScreen/LocatorListingScreen')) },
   privacy: { screen: lazyScreen(() => import('../../home/PrivacyPolicyScreen/PrivacyPolicyScreen')) },
   about: { screen: lazyScreen(() => import('../../home/AboutUsScreen/AboutUsScreen')) },
-  payment: { screen: lazyScreen(() => import('../../policies/PaymentSubTotalScreen/PaymentSubTotalScreen')) },
+  payment: { screen: customerScreen(() => import('../../policies/PaymentSubTotalScreen/PaymentSubTotalScreen')) },
   paymentSummary: {
-    screen: lazyScreen(() => import('../../policies/PaymentGrandTotalScreen/PaymentGrandTotalScreen')),
+    screen: customerScreen(() => import('../../policies/PaymentGrandTotalScreen/PaymentGrandTotalScreen')),
   },
   paymentGroupDetail: {
-    screen: lazyScreen(() => import('../../policies/PaymentGroupTotalScreen/PaymentGroupTotalScreen')),
+    screen: customerScreen(() => import('../../policies/PaymentGroupTotalScreen/PaymentGroupTotalScreen')),
   },
-  easyPaisaWebView: { screen: lazyScreen(() => import('../../policies/hostedPages/EasyPaisaWebView')) },
-  jazzCashWebView: { screen: lazyScreen(() => import('../../policies/hostedPages/JazzCashWebviewScreen')) },
-  etisalat: { screen: lazyScreen(() => import('../../policies/hostedPages/EtisalatScreen')) },
-  policyDetail: { screen: lazyScreen(() => import('../../policies/PolicyDetailScreen/PolicyDetailScreen')) },
-  shipmentTracker: { screen: lazyScreen(() => import('../../policies/ShipmentTrackerScreen/ShipmentTrackerScreen')) },
-  userProposals: { screen: lazyScreen(() => import('../../policies/UserProposalsScreen/UserProposalsScreen')) },
-  vantorCard: { screen: lazyScreen(() => import('../../policies/VantorCardScreen/VantorCardScreen')) },
-  payViaBankScreen: { screen: lazyScreen(() => import('../../policies/PayViaBankScreen/PayViaBankScreen')) },
-  userPolicies: { screen: lazyScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
+  easyPaisaWebView: { screen: customerScreen(() => import('../../policies/hostedPages/EasyPaisaWebView')) },
+  jazzCashWebView: { screen: customerScreen(() => import('../../policies/hostedPages/JazzCashWebviewScreen')) },
+  etisalat: { screen: customerScreen(() => import('../../policies/hostedPages/EtisalatScreen')) },
+  policyDetail: { screen: customerScreen(() => import('../../policies/PolicyDetailScreen/PolicyDetailScreen')) },
+  shipmentTracker: {
+    screen: customerScreen(() => import('../../policies/ShipmentTrackerScreen/ShipmentTrackerScreen')),
+  },
+  userProposals: { screen: customerScreen(() => import('../../policies/UserProposalsScreen/UserProposalsScreen')) },
+  vantorCard: { screen: customerScreen(() => import('../../policies/VantorCardScreen/VantorCardScreen')) },
+  payViaBankScreen: { screen: customerScreen(() => import('../../policies/PayViaBankScreen/PayViaBankScreen')) },
+  userPolicies: { screen: customerScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
   needAnalysis: { screen: notBuilt, navigationOptions: noGestures },
 };
 

@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react';
+import { defineMessages } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useIsLoggedIn } from '../../account/authentication';
+import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { type LazyScreen, lazyScreen } from './lazyScreen';
+import { goTo, type ScreenProps } from './types';
+
+const scope = 'app.components.SignInNeeded';
+const messages = defineMessages({
+  text: { id: `${scope}.text`, defaultMessage: 'Please sign in to see this page.' },
+  signIn: { id: `${scope}.signIn`, defaultMessage: 'Sign In' },
+});
+
+/**
+ * A screen about a customer's own affairs. A link or a reload may open it for somebody who is not signed in, who would
+ * otherwise read that there are no policies and nothing to pay.
+ */
+export function customerScreen(
+  loader: () => Promise<{ default: ComponentType<ScreenProps> }>,
+): LazyScreen<ScreenProps> {
+  const Content = lazyScreen(loader);
+  const CustomerScreen = (props: ScreenProps) =>
+    useIsLoggedIn().isLoggedIn ? <Content {...props} /> : <SignInNeeded {...props} />;
+  return Object.assign(CustomerScreen, { preload: Content.preload });
+}
+
+function SignInNeeded({ navigation }: ScreenProps) {
+  return (
+    <Screen
+      testID="signInNeeded"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.signIn} isFragment />}
+    >
+      <View style={styles.state}>
+        <FormattedMessage {...messages.text} style={styles.text} />
+        <Button
+          label={<FormattedMessage {...messages.signIn} isFragment />}
+          onPress={() => goTo(navigation, 'signIn')}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: { margin: metrics.space5x, gap: metrics.space3x },
+  text: { fontSize: metrics.fontInput, lineHeight: 24, textAlign: 'center', color: colors.textGrey },
+});
