@@ -1,9 +1,10 @@
 import { defineMessages } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useFormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { colors } from '../kit/theme';
+import { useInSight } from '../kit/useInSight';
 
 const { defaultError } = defineMessages({
   defaultError: {
@@ -13,11 +14,12 @@ const { defaultError } = defineMessages({
 });
 
 /** Why a request was refused: the text it was refused with, or a general one when it failed without words. */
-export function ErrorLine({ error }: { error: unknown }) {
+export function ErrorLine({ error, style }: { error: unknown; style?: StyleProp<TextStyle> }) {
   const general = useFormattedMessage(defaultError);
+  const text = useInSight(error !== false && error !== null);
   if (error === false || error === null) return null;
   return (
-    <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.error}>
+    <Text ref={text} accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.error, style]}>
       {typeof error === 'string' && error ? error : general}
     </Text>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FormattedMessage, type Message, type MessageValues } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { colors } from '../kit/theme';
+import { useInSight } from '../kit/useInSight';
 
 type Props = { message: Message; values?: MessageValues; isError: boolean };
 
@@ -9,6 +10,7 @@ type Props = { message: Message; values?: MessageValues; isError: boolean };
 export const Subtitle = ({ message, values, isError }: Props) => (
   <FormattedMessage
     {...message}
+    ref={useInSight(isError)}
     values={values}
     accessibilityRole={isError ? 'alert' : undefined}
     style={[styles.text, isError && styles.error]}

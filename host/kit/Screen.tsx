@@ -20,6 +20,7 @@ import { Icon } from './Icon';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
+import { ScrollContext } from './useInSight';
 
 const messages = defineMessages({
   scrollDown: { id: 'app.components.Screen.scrollDown', defaultMessage: 'Scroll down' },
@@ -89,7 +90,7 @@ export function Screen({
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, bodyTop, contentContainerStyle]}
           >
-            {content}
+            <ScrollContext value={scroll.ref}>{content}</ScrollContext>
           </ScrollView>
         ) : (
           <View testID={testID} style={[styles.fill, styles.body, bodyTop]}>

@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import equal from 'fast-deep-equal';
 import { call, put, race, take } from 'redux-saga/effects';
 import { createDomain, latest } from '../../../platform/store';
 import { SIGN_OUT } from '../../shell/domain';
@@ -111,7 +110,8 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
     const { status, response } = (yield call(api.getUser)) as Awaited<ReturnType<typeof api.getUser>>;
     if (status !== 200) {
       yield put(authFailure({ error: 'Something went wrong on fetching user detail' }));
-    } else if (!stored || !equal(stored, response)) {
+    } else if (!stored || JSON.stringify(stored) !== JSON.stringify(response)) {
+      // As texts: what the server leaves out is lost on the device.
       yield put(setCurrentUser(response));
       if (restored || kept) yield call(api.setUserLocal, response);
       yield call(onSignIn, response);

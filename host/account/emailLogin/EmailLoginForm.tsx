@@ -6,10 +6,10 @@ import { Button } from '../../kit/Button';
 import { CheckBox } from '../../kit/CheckBox';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { FormInput } from '../../kit/FormInput';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { colors } from '../../kit/theme';
+import { PasswordInput } from '../PasswordInput';
 import { UserIdInput } from '../UserIdInput';
 
 const messages = defineMessages({
@@ -60,12 +60,10 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
           submitBehavior="submit"
           onSubmitEditing={() => setFocus('password')}
         />
-        <FormInput
+        <PasswordInput
           control={control}
           name="password"
-          rules={{ required: true }}
           label={<FormattedMessage {...messages.passwordLabel} isFragment />}
-          secureTextEntry
           autoComplete="current-password"
           onFocus={onFocus}
           returnKeyType="go"

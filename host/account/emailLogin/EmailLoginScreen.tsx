@@ -11,6 +11,7 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';
 import { Assistance } from '../Assistance';
 import { useAuthentication } from '../authentication';
+import { ErrorLine } from '../ErrorLine';
 import { useFingerPrint } from '../fingerPrint';
 import type { PinVerificationParams } from '../pinVerification';
 import { Subtitle } from '../Subtitle';
@@ -78,13 +79,17 @@ function EmailLogin({ navigation, route }: Props) {
     },
   );
 
+  const refusal = subtitles[String(error)];
   return (
     <Screen
       testID="emailLoginScreen"
       navigation={navigation}
+      overlay={submitting && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
     >
-      <Subtitle message={subtitles[String(error)] ?? messages.screenSubtitle} isError={error !== false} />
+      <Subtitle message={refusal ?? messages.screenSubtitle} isError={error !== false} />
+      {/* Who closed the sensor's prompt knows why. */}
+      {error !== false && !refusal && error !== 'FingerPrint error' && <ErrorLine error />}
       <EmailLoginForm
         userId={route.params?.userId}
         submitting={submitting}
@@ -113,7 +118,6 @@ function EmailLogin({ navigation, route }: Props) {
           onPress={() => goTo(navigation, 'contactUs')}
         />
       </Footer>
-      {submitting && <LoadingOverlay />}
     </Screen>
   );
 }

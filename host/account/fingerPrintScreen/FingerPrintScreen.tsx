@@ -12,6 +12,7 @@ import { colors, useSwitchBackground } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useCurrentUser } from '../authentication';
 import { useFingerPrint } from '../fingerPrint';
+import { useCustomerOnly } from '../signIn/useCustomerOnly';
 
 const messages = defineMessages({
   header: { id: 'app.screens.FingerPrintScreen.header', defaultMessage: 'Fingerprint Sign In' },
@@ -43,6 +44,7 @@ const messages = defineMessages({
 export default function FingerPrintScreen({ navigation }: ScreenProps) {
   const { userId = '', loginType = '' } = useCurrentUser();
   const { fingerPrintEnabled, fetching, setFingerPrint, reset } = useFingerPrint();
+  useCustomerOnly(navigation);
   const [isAsking, setIsAsking] = useState(false);
   const on = useSwitchBackground();
   const switchLabel = useFormattedMessage(messages.switchLabel);
@@ -60,6 +62,7 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
     <Screen
       testID="FingerPrintScreen"
       navigation={navigation}
+      overlay={fetching && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
     >
       <View style={styles.row}>
@@ -80,7 +83,6 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
         <Text style={styles.text}>{points.replaceAll(' \n ', '\n')}</Text>
       </View>
       {isAsking && <PasswordPrompt onConfirm={enable} onClose={() => setIsAsking(false)} />}
-      {fetching && <LoadingOverlay />}
     </Screen>
   );
 }

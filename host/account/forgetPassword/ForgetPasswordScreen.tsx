@@ -2,17 +2,16 @@ import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
 import { Form } from '../../kit/Form';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';
 import { Assistance } from '../Assistance';
 import { ErrorLine } from '../ErrorLine';
 import type { PinVerificationParams } from '../pinVerification';
+import { SubmitButton } from '../SubmitButton';
 import { UserIdInput } from '../UserIdInput';
 import { useUserPassword } from '../userPassword';
 
@@ -54,7 +53,10 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
       const params: PinVerificationParams = {
         id,
         noAutoGenerate: true,
-        onVerifySuccess: () => goTo(navigation, 'setNewPassword', { userId: id }),
+        onVerifySuccess: () => {
+          goTo(navigation, 'forgetPassword'); // back from the new password there is no used PIN to pass
+          goTo(navigation, 'setNewPassword', { userId: id });
+        },
       };
       setIsSent(true);
       goTo(navigation, 'pinVerification', params);
@@ -73,6 +75,7 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
     <Screen
       testID="forgetPasswordScreen"
       navigation={navigation}
+      overlay={domain.submitting && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       screenSubtitle={
         <FormattedMessage {...(isSent ? messages.successScreenSubtitle : messages.screenSubtitle)} isFragment />
@@ -88,13 +91,7 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
           onSubmitEditing={submit}
         />
       </Form>
-      <View style={styles.button}>
-        <Button
-          label={<FormattedMessage {...messages.buttonLabel} isFragment />}
-          disabled={!formState.isValid || domain.submitting}
-          onPress={submit}
-        />
-      </View>
+      <SubmitButton label={messages.buttonLabel} disabled={!formState.isValid || domain.submitting} onPress={submit} />
       <View style={styles.foot}>
         <Assistance
           text={messages.footerTextLabel}
@@ -102,12 +99,10 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
           onPress={() => goTo(navigation, 'contactUs')}
         />
       </View>
-      {domain.submitting && <LoadingOverlay />}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { marginVertical: metrics.space1x, marginHorizontal: metrics.space1x },
   foot: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -55,6 +55,7 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
     <Screen
       testID="getStartedScreen"
       navigation={navigation}
+      overlay={loading && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
     >
       <Card
@@ -74,9 +75,9 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
         heading={<FormattedMessage {...messages.loginCardTitle} isFragment />}
         description={<FormattedMessage {...messages.loginCardSubTitle} isFragment />}
       >
-        <ErrorLine error={error} />
+        <ErrorLine error={error} style={styles.error} />
         <View style={styles.entry}>
-          <View style={styles.field}>
+          <View style={styles.idField}>
             <UserIdInput
               control={control}
               name="userId"
@@ -112,7 +113,6 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
         </View>
         {APPLE_LOGIN_ALLOWED && <SocialButton socialId="apple" onPress={() => startWith('apple')} />}
       </Card>
-      {loading && <LoadingOverlay />}
     </Screen>
   );
 }
@@ -120,8 +120,17 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 1 / 0.36, marginVertical: metrics.space2x },
   description: { fontSize: metrics.fontDescription, lineHeight: 22 },
-  entry: { flexDirection: 'row', alignItems: 'flex-start', gap: metrics.space1x, marginTop: metrics.space1x },
+  error: { marginHorizontal: 0 },
+  // On the narrowest phones the button goes below the field.
+  entry: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    gap: metrics.space1x,
+    marginTop: metrics.space1x,
+  },
+  idField: { flexGrow: 1, flexBasis: 200 },
   field: { flex: 1, minWidth: 0 },
-  submit: { width: 100 },
+  submit: { width: 100, marginLeft: 'auto' },
   providers: { flexDirection: 'row', gap: metrics.space2x },
 });

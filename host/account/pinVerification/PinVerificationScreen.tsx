@@ -27,8 +27,9 @@ const messages = defineMessages({
 
 const RESEND_AFTER_SECONDS = 120;
 
-/** Proves that the customer owns an e-mail address or mobile number, then does what its caller asked for. */
-export default function PinVerificationScreen({ navigation, route }: ScreenProps<PinVerificationParams>) {
+type Props = ScreenProps<PinVerificationParams>;
+
+function PinVerification({ navigation, route }: Props) {
   const { id = '', facebook, google, noAutoGenerate, onVerifySuccess } = route.params ?? {};
   const account = { id, facebook, google };
   const { submitting, error, verifySuccess, generate, verify, reset } = usePinVerification();
@@ -39,7 +40,9 @@ export default function PinVerificationScreen({ navigation, route }: ScreenProps
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
     if (error) reset();
-    if (id && !noAutoGenerate) generate(account);
+    if (!id)
+      navigation.replace('emailLogin'); // a link or a reload: nobody knows whose PIN it would be
+    else if (!noAutoGenerate) generate(account);
   }, []);
 
   const send = useOwnOutcome(
@@ -66,6 +69,7 @@ export default function PinVerificationScreen({ navigation, route }: ScreenProps
     <Screen
       testID="pinVerificationScreen"
       navigation={navigation}
+      overlay={(submitting || signingIn) && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
     >
@@ -88,9 +92,19 @@ export default function PinVerificationScreen({ navigation, route }: ScreenProps
           onPress={submit}
         />
       </View>
-      {(submitting || signingIn) && <LoadingOverlay />}
     </Screen>
   );
+}
+
+/**
+ * Proves that the customer owns an e-mail address or mobile number, then does what its caller asked for. Another caller
+ * may lead back to a screen that is open: it then starts anew.
+ */
+export default function PinVerificationScreen(props: Props) {
+  const { params } = props.route;
+  const [call, setCall] = useState({ params, count: 0 });
+  if (call.params !== params) setCall({ params, count: call.count + 1 });
+  return <PinVerification key={call.count} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
@@ -9,6 +8,7 @@ import { metrics } from '../../kit/metrics';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
 import { Separator } from '../Separator';
+import { SubmitButton } from '../SubmitButton';
 import { askAboutUser } from '../signIn/askAboutUser';
 import { type UserInfo, useAuthenticationFlows } from '../signIn/useAuthenticationFlows';
 import { SocialButton } from '../social/SocialButton';
@@ -56,14 +56,12 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
           onSubmitEditing={submit}
         />
       </Form>
-      <View style={styles.button}>
-        <Button
-          type="tertiary"
-          label={<FormattedMessage {...messages.buttonLabel} isFragment />}
-          disabled={!formState.isValid || loading}
-          onPress={submit}
-        />
-      </View>
+      <SubmitButton
+        type="tertiary"
+        label={messages.buttonLabel}
+        disabled={!formState.isValid || loading}
+        onPress={submit}
+      />
       {loading && <LoadingOverlay />}
     </>
   );
@@ -71,5 +69,4 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
 
 const styles = StyleSheet.create({
   providers: { marginHorizontal: metrics.space2x },
-  button: { marginHorizontal: metrics.space1x },
 });

@@ -50,6 +50,7 @@ function Registration({ navigation, route }: Props) {
     <Screen
       testID="registrationScreen"
       navigation={navigation}
+      overlay={loading && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       onBackPress={userInfo && !given ? backToMethod : undefined}
     >
@@ -70,7 +71,6 @@ function Registration({ navigation, route }: Props) {
       ) : (
         <RegistrationMethodForm navigation={navigation} onSubmit={setUserInfo} />
       )}
-      {loading && <LoadingOverlay />}
     </Screen>
   );
 }

@@ -1,11 +1,10 @@
 import { useForm } from 'react-hook-form';
 import { defineMessages } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
+import { View } from 'react-native';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { FormInput } from '../../kit/FormInput';
-import { metrics } from '../../kit/metrics';
+import { PasswordInput } from '../PasswordInput';
+import { SubmitButton } from '../SubmitButton';
 import { passwordMessages } from './passwordMessages';
 
 const messages = defineMessages({
@@ -37,52 +36,38 @@ export function ChangePasswordForm({ submitting, onSubmit }: Props) {
   return (
     <View>
       <Form>
-        <FormInput
+        <PasswordInput
           control={control}
           name="currentPassword"
-          rules={{ required: true }}
           label={<FormattedMessage {...messages.currentPasswordLabel} isFragment />}
-          secureTextEntry
           autoFocus
           autoComplete="current-password"
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => setFocus('password')}
         />
-        <FormInput
+        <PasswordInput
           control={control}
           name="password"
-          rules={{ required: true, deps: 'confirmPassword' }}
+          rules={{ deps: 'confirmPassword' }}
           label={<FormattedMessage {...passwordMessages.passwordLabel} isFragment />}
-          secureTextEntry
           blackListCharactersRegex={noBlanks}
-          autoComplete="new-password"
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => setFocus('confirmPassword')}
         />
-        <FormInput
+        <PasswordInput
           control={control}
           name="confirmPassword"
-          rules={{ required: true, validate: (value, { password }) => value === password }}
+          rules={{ validate: (value, { password }) => value === password }}
           hint={<FormattedMessage {...messages.confirmPasswordHint} isFragment />}
           label={<FormattedMessage {...messages.confirmPasswordLabel} isFragment />}
-          secureTextEntry
           blackListCharactersRegex={noBlanks}
-          autoComplete="new-password"
           returnKeyType="go"
           onSubmitEditing={submit}
         />
       </Form>
-      <View style={styles.button}>
-        <Button
-          label={<FormattedMessage {...passwordMessages.submitLabel} isFragment />}
-          disabled={!formState.isValid || submitting}
-          onPress={submit}
-        />
-      </View>
+      <SubmitButton label={passwordMessages.submitLabel} disabled={!formState.isValid || submitting} onPress={submit} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ button: { margin: metrics.space1x } });

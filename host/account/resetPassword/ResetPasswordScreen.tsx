@@ -4,6 +4,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
+import { useCustomerOnly } from '../signIn/useCustomerOnly';
 import { ChangePasswordForm } from './ChangePasswordForm';
 import { passwordMessages } from './passwordMessages';
 import { usePasswordUpdate } from './usePasswordUpdate';
@@ -14,10 +15,12 @@ const { header } = defineMessages({
 
 export default function ResetPasswordScreen({ navigation }: ScreenProps) {
   const { error, submitting, send, submitChangePassword } = usePasswordUpdate(navigation, header);
+  useCustomerOnly(navigation);
   return (
     <Screen
       testID="resetPasswordScreen"
       navigation={navigation}
+      overlay={submitting && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...header} isFragment />}
       screenSubtitle={<FormattedMessage {...passwordMessages.screenSubtitle} isFragment />}
     >
@@ -28,7 +31,6 @@ export default function ResetPasswordScreen({ navigation }: ScreenProps) {
           send(() => submitChangePassword({ currentPassword, newPassword: password }))
         }
       />
-      {submitting && <LoadingOverlay />}
     </Screen>
   );
 }

@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { defineMessages } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { FormInput } from '../../kit/FormInput';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
+import { PasswordInput } from '../PasswordInput';
+import { SubmitButton } from '../SubmitButton';
 import { passwordMessages } from './passwordMessages';
 import { usePasswordUpdate } from './usePasswordUpdate';
 
@@ -35,34 +33,22 @@ export default function SetNewPasswordScreen({ navigation, route }: ScreenProps<
     <Screen
       testID="setNewPasswordScreen"
       navigation={navigation}
+      overlay={submitting && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...header} isFragment />}
       screenSubtitle={<FormattedMessage {...passwordMessages.screenSubtitle} isFragment />}
     >
       <ErrorLine error={error} />
       <Form>
-        <FormInput
+        <PasswordInput
           control={control}
           name="newPassword"
-          rules={{ required: true }}
           label={<FormattedMessage {...passwordMessages.passwordLabel} isFragment />}
-          secureTextEntry
           autoFocus
-          autoCapitalize="none"
-          autoComplete="new-password"
           returnKeyType="go"
           onSubmitEditing={submit}
         />
       </Form>
-      <View style={styles.button}>
-        <Button
-          label={<FormattedMessage {...passwordMessages.submitLabel} isFragment />}
-          disabled={!formState.isValid || submitting}
-          onPress={submit}
-        />
-      </View>
-      {submitting && <LoadingOverlay />}
+      <SubmitButton label={passwordMessages.submitLabel} disabled={!formState.isValid || submitting} onPress={submit} />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ button: { margin: metrics.space1x } });

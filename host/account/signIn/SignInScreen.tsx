@@ -36,6 +36,7 @@ export default function SignInScreen({ navigation }: ScreenProps) {
     <Screen
       testID="signInScreen"
       navigation={navigation}
+      overlay={loading && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
     >
@@ -52,7 +53,6 @@ export default function SignInScreen({ navigation }: ScreenProps) {
           </FittedText>
         </Touchable>
       </View>
-      {loading && <LoadingOverlay />}
     </Screen>
   );
 }

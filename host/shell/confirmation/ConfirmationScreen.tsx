@@ -24,7 +24,7 @@ export type ConfirmationParams = {
   customMessage?: string;
   /** Only exactly "N" is a failure. */
   status?: string;
-  /** Where the screen leads by itself after a moment; home by default. */
+  /** Where the screen leads by itself after a moment. */
   targetRoute?: RouteName;
   onBackPress?: () => void;
 };
@@ -36,7 +36,7 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
     screenSubtitle = messages.screenSubtitle,
     customMessage,
     status,
-    targetRoute = 'home',
+    targetRoute,
     onBackPress,
   } = route.params ?? {};
   const hasFailed = status === 'N';
@@ -45,13 +45,14 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
   useFocusEffect(
     useCallback(() => {
       const timer = setTimeout(() => {
-        if (targetRoute === 'home') navigation.reset({ index: 0, routes: [{ name: 'home' }] });
-        else goTo(navigation, targetRoute);
-      }, config.CONFIRMATION_TIME_LIMIT);
+        if (targetRoute && targetRoute !== 'home') goTo(navigation, targetRoute);
+        else navigation.reset({ index: 0, routes: [{ name: 'home' }] });
+      }, targetRoute && config.CONFIRMATION_TIME_LIMIT);
       return () => clearTimeout(timer);
     }, [navigation, targetRoute]),
   );
 
+  if (!targetRoute) return null; // opened by a link or a reload: there is nothing to confirm
   return (
     <Screen
       testID="confirmationScreen"
