@@ -1,36 +1,6 @@
 import type { Page } from 'playwright-core';
-import { fill, journey, openApp, press, see, seeNot, type Tools, telemetry } from './support/journey';
-
-const samplePassword = 'quillo123';
-
-/** The app on its home screen, after the first start's question. */
-async function openHome(page: Page) {
-  await openApp(page);
-  await page.getByRole('button', { name: 'Enter' }).first().click();
-  await see(page, 'Get Started');
-}
-
-async function openSignIn({ page, deepLink }: Tools) {
-  await deepLink('varnellife://email-login');
-  await see(page, 'Keep me logged in');
-}
-
-async function signIn(tools: Tools, id: string, password = samplePassword) {
-  await openSignIn(tools);
-  await submitSignIn(tools, id, password);
-}
-
-async function submitSignIn({ page }: Tools, id: string, password: string) {
-  await fill(page, 'Email Address / Phone Number:', id);
-  await fill(page, 'Enter Password', password);
-  await press(page, 'Sign In');
-}
-
-async function signOut({ page }: Tools) {
-  await press(page, 'Menu');
-  await press(page, 'Sign Out');
-  await see(page, 'Get Started');
-}
+import { openSignIn, PASSWORD, signIn, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
+import { fill, journey, press, see, seeNot, telemetry } from './support/journey';
 
 /** Types as a person does: removes what stands there, then each digit moves on to the next cell. */
 async function typePin(page: Page, pin: string) {
@@ -42,11 +12,10 @@ async function typePin(page: Page, pin: string) {
 
 const signedIn = (page: Page) => see(page, 'Your Policies');
 
-journey('somebody with a policy registers', async (tools) => {
-  const { page, server, storage, deepLink } = tools;
+journey('somebody with a policy registers', async ({ page, server, storage, deepLink }) => {
   const id = 'Faisal@example.com';
   const password = 'blue-Harbour-77';
-  await openHome(page);
+  await startHome(page);
   await deepLink('varnellife://register');
   await fill(page, 'Email Address / Mobile Number', id);
   await page.keyboard.press('Enter');
@@ -80,11 +49,10 @@ journey('somebody with a policy registers', async (tools) => {
   if (kept.includes(password)) throw new Error('The password was stored or reported.');
 });
 
-journey('a forgotten password is replaced', async (tools) => {
-  const { page, server } = tools;
+journey('a forgotten password is replaced', async ({ page, server }) => {
   const id = 'ayesha@example.com';
-  await openHome(page);
-  await openSignIn(tools);
+  await startHome(page);
+  await openSignIn(page);
   await press(page, 'Forgot Password');
   await fill(page, 'Email Address / Mobile Number', ` ${id} `);
   await press(page, 'Reset Password');
@@ -96,21 +64,18 @@ journey('a forgotten password is replaced', async (tools) => {
   await see(page, 'Your new password has been successfully updated');
   await see(page, 'Get Started'); // by itself, and no PIN screen in between
 
-  await signIn(tools, id);
+  await signIn(page, id);
   await see(page, 'Please enter valid password.');
-  await submitSignIn(tools, id, 'new-secret');
+  await submitSignIn(page, id, 'new-secret');
   await signedIn(page);
 });
 
-journey('a password is changed, but not to one used before', async (tools) => {
-  const { page, deepLink } = tools;
-  await openHome(page);
-  await signIn(tools, 'ayesha@example.com');
-  await signedIn(page);
+journey('a password is changed, but not to one used before', async ({ page, deepLink }) => {
+  await startSignedIn(page, 'ayesha@example.com');
   await deepLink('varnellife://reset-password');
-  await fill(page, 'Enter Current Password', samplePassword);
-  await fill(page, 'Enter New Password', samplePassword);
-  await fill(page, 'Confirm New Password', samplePassword);
+  await fill(page, 'Enter Current Password', PASSWORD);
+  await fill(page, 'Enter New Password', PASSWORD);
+  await fill(page, 'Confirm New Password', PASSWORD);
   await press(page, 'Submit');
   await see(page, 'Please do not use previous password');
   await fill(page, 'Enter New Password', 'another one'); // blanks are dropped
@@ -118,15 +83,14 @@ journey('a password is changed, but not to one used before', async (tools) => {
   await press(page, 'Submit');
   await see(page, 'Your new password has been successfully updated');
   await press(page, 'Home');
-  await signOut(tools);
-  await signIn(tools, 'ayesha@example.com', 'anotherone');
+  await signOut(page);
+  await signIn(page, 'ayesha@example.com', 'anotherone');
   await signedIn(page);
 });
 
-journey('an account that was never verified signs in through its PIN', async (tools) => {
-  const { page, server } = tools;
-  await openHome(page);
-  await signIn(tools, 'hina@example.com');
+journey('an account that was never verified signs in through its PIN', async ({ page, server }) => {
+  await startHome(page);
+  await signIn(page, 'hina@example.com');
   await see(page, 'Security Pin');
   await typePin(page, await server.pin('hina@example.com'));
   await seeNot(page, 'Security Pin');
@@ -136,29 +100,25 @@ journey('an account that was never verified signs in through its PIN', async (to
   if (sent !== 1) throw new Error(`${sent} PINs were sent.`);
 });
 
-journey('fingerprint sign-in is turned on and used twice', async (tools) => {
-  const { page, deepLink } = tools;
-  await openHome(page);
-  await signIn(tools, 'Ayesha@example.com');
-  await signedIn(page);
+journey('fingerprint sign-in is turned on and used twice', async ({ page, deepLink }) => {
+  await startSignedIn(page, 'Ayesha@example.com');
   await deepLink('varnellife://fingerprint');
   await press(page, 'Enable Fingerprint Sign In');
-  await fill(page, 'Enter Password', samplePassword);
+  await fill(page, 'Enter Password', PASSWORD);
   await press(page, 'Enable');
   await page.getByRole('switch', { name: 'Enable Fingerprint Sign In', checked: true }).waitFor();
   await press(page, 'Back');
   for (const _ of ['first', 'second']) {
-    await signOut(tools);
-    await openSignIn(tools);
+    await signOut(page);
+    await openSignIn(page);
     await press(page, 'Sign in with Fingerprint');
     await press(page, 'Finger recognised');
     await signedIn(page);
   }
 });
 
-journey('a known social account is signed in, a new one is led to registration', async (tools) => {
-  const { page, deepLink } = tools;
-  await openHome(page);
+journey('a known social account is signed in, a new one is led to registration', async ({ page, deepLink }) => {
+  await startHome(page);
   await deepLink('varnellife://signIn');
   await press(page, 'Continue with Google');
   await press(page, 'Faisal Mirza');
@@ -171,9 +131,8 @@ journey('a known social account is signed in, a new one is led to registration',
   await signedIn(page);
 });
 
-journey('a social account whose PIN was never given signs in through it', async (tools) => {
-  const { page, server, deepLink } = tools;
-  await openHome(page);
+journey('a social account whose PIN was never given signs in through it', async ({ page, server, deepLink }) => {
+  await startHome(page);
   await deepLink('varnellife://register');
   await press(page, 'Continue with Google');
   await press(page, 'Faisal Mirza');
@@ -190,4 +149,18 @@ journey('a social account whose PIN was never given signs in through it', async 
   await page.waitForTimeout(500); // the second PIN replaces the first
   await typePin(page, await server.pin('g-2001'));
   await signedIn(page);
+});
+
+journey('a link into the middle of a flow leads to its beginning', async ({ page, deepLink }) => {
+  await startHome(page);
+  for (const [link, beginning] of [
+    ['pin-verification', 'Keep me logged in'],
+    ['new-password', 'Forgot Password'],
+    ['reset-password', 'Sign In using'],
+    ['fingerprint', 'Sign In using'],
+    ['confirmation', 'Get Started'],
+  ] as const) {
+    await deepLink(`varnellife://${link}`);
+    await see(page, beginning);
+  }
 });

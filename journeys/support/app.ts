@@ -26,10 +26,26 @@ export async function submitSignIn(page: Page, id: string, password = PASSWORD):
   await press(page, 'Sign In');
 }
 
-/** A first start up to the home of a signed-in customer. */
-export async function startSignedIn(page: Page, id: string, options: { keep?: boolean } = {}): Promise<void> {
+export async function signIn(page: Page, id: string, password?: string): Promise<void> {
+  await openSignIn(page);
+  await submitSignIn(page, id, password);
+}
+
+export async function signOut(page: Page): Promise<void> {
+  await press(page, 'Menu');
+  await press(page, 'menu-signOut');
+  await see(page, 'Get Started');
+}
+
+/** A first start up to the home. */
+export async function startHome(page: Page): Promise<void> {
   await openApp(page);
   await chooseFamily(page);
+}
+
+/** A first start up to the home of a signed-in customer. */
+export async function startSignedIn(page: Page, id: string, options: { keep?: boolean } = {}): Promise<void> {
+  await startHome(page);
   await openSignIn(page);
   if (options.keep) await press(page, 'Keep me logged in');
   await submitSignIn(page, id);
