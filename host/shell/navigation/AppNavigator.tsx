@@ -10,6 +10,7 @@ import { addressBar } from '../../../platform/addressBar';
 import { onUrl } from '../../../platform/links';
 import { hideSplash } from '../../../platform/splash';
 import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
+import { colors } from '../../kit/colors';
 import { Log } from '../log';
 import { logScreen, setIsAllowed } from '../telemetry';
 import { urlExtractor } from './deepLinks';
@@ -86,7 +87,11 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         // In a browser a card grows with its content, and the whole page would scroll, header and all.
-        screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } }}
+        screenOptions={{
+          headerShown: false,
+          gestureEnabled: false,
+          cardStyle: { flex: 1, backgroundColor: colors.white },
+        }}
       >
         {Object.entries(routes).map(([name, { screen, navigationOptions }]) => (
           <Stack.Screen

@@ -1,24 +1,43 @@
+import { useEffect } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { onBackKey } from '../../../platform/backKey';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
+import { useBackStep } from '../../kit/useBackStep';
+import type { Navigation } from './types';
 
 const messages = defineMessages({
   text: { id: 'app.components.LoadFailed.text', defaultMessage: 'This page could not be loaded.' },
   retry: { id: 'app.components.LoadFailed.retry', defaultMessage: 'Try again' },
+  back: { id: 'app.components.LoadFailed.back', defaultMessage: 'Back' },
 });
 
-export function LoadFailed({ onRetry }: { onRetry: () => void }) {
+type Props = { onRetry: () => void; navigation?: Navigation };
+
+export function LoadFailed({ onRetry, navigation }: Props) {
+  const goBack = useBackStep(navigation);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the step is the same however often this is drawn
+  useEffect(
+    () =>
+      onBackKey(() => {
+        if (navigation?.isFocused() === false) return false;
+        goBack();
+        return true;
+      }),
+    [],
+  );
   return (
     <View style={styles.page}>
       <FormattedMessage {...messages.text} style={styles.text} />
       <Button label={<FormattedMessage {...messages.retry} isFragment />} onPress={onRetry} />
+      <Button type="grey" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: metrics.space4x, gap: metrics.space2x },
+  page: { flex: 1, justifyContent: 'center', padding: metrics.space4x, gap: metrics.space1x },
   text: { textAlign: 'center', fontSize: metrics.fontInput },
 });

@@ -1,5 +1,7 @@
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { LoadFailed } from './LoadFailed';
+import { LongWait } from './LongWait';
+import type { Navigation } from './types';
 
 type Unit<P> = { default: ComponentType<P> };
 
@@ -11,7 +13,7 @@ export type LazyScreen<P> = ComponentType<P> & {
 /** A screen whose code is loaded when it is first displayed. */
 export function lazyScreen<P extends object>(
   loader: () => Promise<Unit<P>>,
-  { fallback = null }: { fallback?: ReactNode } = {},
+  { fallback = <LongWait /> }: { fallback?: ReactNode } = {},
 ): LazyScreen<P> {
   let loaded: ComponentType<P> | undefined;
   const fetchCode = async () => {
@@ -33,7 +35,11 @@ export function lazyScreen<P extends object>(
     }, [load]);
 
     if (screen.Screen) return <screen.Screen {...props} />;
-    return screen.failed ? <LoadFailed onRetry={load} /> : fallback;
+    return screen.failed ? (
+      <LoadFailed onRetry={load} navigation={(props as { navigation?: Navigation }).navigation} />
+    ) : (
+      fallback
+    );
   }
   return Object.assign(Screen, { preload: () => fetchCode().catch(() => {}) });
 }
