@@ -38,7 +38,7 @@ export function removeAuthenticationHeader() {
 const encode = (text: unknown) =>
   encodeURIComponent(String(text)).replace(/[!'()*]/g, (c) => `%${c.charCodeAt(0).toString(16).toUpperCase()}`);
 
-export function queryText(params: Record<string, QueryValue>): string {
+function queryText(params: Record<string, QueryValue>): string {
   const pairs: string[] = [];
   for (const name of Object.keys(params).sort()) {
     const value = params[name];

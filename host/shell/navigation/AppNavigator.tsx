@@ -43,7 +43,7 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 const focused = (state: AnyState) => state.routes[state.index ?? state.routes.length - 1];
 
 /** The shown route, or the one shown by a navigator inside it, as analytics may know it. */
-export function screenView(state: AnyState) {
+function screenView(state: AnyState) {
   const last = state.routes.at(-1);
   const route = last?.state?.routes.length ? focused(last.state) : last;
   if (!route) return null;

@@ -25,7 +25,7 @@ export function useUserPreferences() {
 type Customer = Partial<CurrentUser> | null | undefined;
 
 /** The family to store for a request: a customer with policies in one family only sees that one. */
-export function deriveAppType(requested: AppType, customer: Customer, stored?: AppType): AppType {
+function deriveAppType(requested: AppType, customer: Customer, stored?: AppType): AppType {
   const { conventionalCount, islamicCount } = customer?.status ?? {};
   // With no policies at all there is nothing to switch to; following both rules would switch back and forth.
   if (conventionalCount === 0 && islamicCount === 0) return requested;
