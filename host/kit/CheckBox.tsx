@@ -26,7 +26,9 @@ export function CheckBox({ active, onPress, label, shape = 'circle', ...props }:
   return (
     <Touchable {...props} accessibilityRole="checkbox" aria-checked={active} onPress={onPress} style={styles.row}>
       <View style={[styles.box, shape === 'square' && styles.square, active && styles.active]}>
-        <Icon animated name="check" style={[styles.mark, { opacity: mark, transform: [{ scale: mark }] }]} />
+        <Animated.View style={{ opacity: mark, transform: [{ scale: mark }] }}>
+          <Icon name="check" style={styles.mark} />
+        </Animated.View>
       </View>
       {label && <View style={styles.label}>{label({ style: active ? styles.activeText : styles.text })}</View>}
     </Touchable>
