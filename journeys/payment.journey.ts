@@ -42,6 +42,7 @@ for (const { name, declined } of methods)
       await press(page, 'Submit');
       await pressable(page, 'Add Duplicate Documents').first().click();
       await see(page, '190,500');
+      await see(page, 'With your selected policies of the other groups you pay Rs. 316,100 in all.');
       await pressable(page, 'Back').last().click();
       await see(page, '316,100');
       await press(page, name);

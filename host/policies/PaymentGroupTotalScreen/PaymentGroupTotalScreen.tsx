@@ -14,7 +14,7 @@ import { AmountText } from '../AmountText';
 import { PaymentFrame } from '../PaymentFrame';
 import { PaymentMethodSelection } from '../PaymentMethodSelection';
 import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
-import { type PayableItem, useCurrentPayment } from '../payment';
+import { isPayable, type PayableItem, useCurrentPayment } from '../payment';
 import { DuplicateDocsFooterButton, PaymentItemFooterButton } from './AdditionButtons';
 
 const scope = 'app.screens.PaymentGroupTotalScreen';
@@ -24,13 +24,18 @@ const messages = defineMessages({
   dateTitle: { id: `${scope}.dateTitle`, defaultMessage: 'Due date' },
   amountTitle: { id: `${scope}.amountTitle`, defaultMessage: 'Amount' },
   amount: { id: `${scope}.amount`, defaultMessage: 'Rs. {amount, number}' },
+  inAll: {
+    id: `${scope}.inAll`,
+    defaultMessage: 'With your selected policies of the other groups you pay Rs. {amount, number} in all.',
+  },
 });
 
 /** The policies of one group: which to pay, and what to add. */
 export default function PaymentGroupTotalScreen({ navigation, route }: ScreenProps<{ groupIndex: number | string }>) {
   // A link brings the index as text.
   const groupIndex = Number(route.params?.groupIndex);
-  const { data, submitting, toggleGroup, toggleItem, addFAPAmount, addDuplicateDocsAmount } = useCurrentPayment();
+  const { data, grandSum, submitting, toggleGroup, toggleItem, addFAPAmount, addDuplicateDocsAmount } =
+    useCurrentPayment();
   const goBack = useBackStep(navigation);
   const group = data?.[groupIndex];
   return (
@@ -65,6 +70,9 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
         />
       ))}
       <PaymentSummaryFooter totalAmount={group?.selectedPaymentsSum ?? 0} />
+      {isPayable(grandSum) && grandSum !== group?.selectedPaymentsSum && (
+        <FormattedMessage {...messages.inAll} values={{ amount: grandSum }} style={styles.inAll} />
+      )}
       <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />
     </PaymentFrame>
   );
@@ -147,4 +155,11 @@ const styles = StyleSheet.create({
   amount: { textAlign: 'right' },
   additions: { flexDirection: 'row', justifyContent: 'space-between', gap: metrics.space2x, marginLeft: 32 },
   inactive: { opacity: 0.3 },
+  inAll: {
+    marginHorizontal: metrics.space2x,
+    fontSize: metrics.fontDescription,
+    lineHeight: 20,
+    textAlign: 'right',
+    color: colors.textBlack,
+  },
 });

@@ -74,10 +74,16 @@ function Item({ item }: { item: PayableItem }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: metrics.space2x, marginBottom: metrics.space1x },
-  title: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: metrics.space2x,
+    marginBottom: metrics.space1x,
+  },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   titleText: { fontWeight: '500', color: colors.textBlack },
-  sum: { fontSize: metrics.fontHeading, fontWeight: '600', color: colors.accentColor },
+  sum: { marginLeft: 'auto', fontSize: metrics.fontHeading, fontWeight: '600', color: colors.accentColor },
   item: { flexDirection: 'row', gap: metrics.space2x, paddingVertical: metrics.space1x, paddingLeft: metrics.space1x },
   dot: { width: 8, height: 8, marginTop: 6, borderRadius: 4, backgroundColor: colors.primary2Color },
   selectedDot: { backgroundColor: colors.accentColor },

@@ -49,6 +49,8 @@ function toPaymentItem(row: Row): PaymentItem {
 const scenarios = ['1', '2', '3', '4', '5', '6'];
 
 export function toPaymentGroups(answer: Row): PaymentGroup[] {
+  // Only a refusal carries a status; it must not read as "nothing to pay".
+  if (answer.status === 'N') throw answer;
   return scenarios
     .filter((scenario) => Number(answer[`Scenario${scenario}Count`]) > 0)
     .map((scenario) => {

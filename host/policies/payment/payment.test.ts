@@ -68,6 +68,7 @@ test('groups follow the counts, which may be texts', () => {
   const answer = { Scenario1Count: 0, Scenario1: list, Scenario3Count: '2', Scenario3: list, scenario3Txt: 'Pay' };
   expect(toPaymentGroups(answer)).toMatchObject([{ scenario: '3', title: 'Due', description: 'Pay' }]);
   expect(() => toPaymentGroups({ Scenario2Count: 1, Scenario2: [] })).toThrow();
+  expect(() => toPaymentGroups({ status: 'N', message: 'Not now' })).toThrow();
   const charges = groupsOf(row(1, 0), row(1, 0, { duplicateDocsCharges: 0 })).flatMap((group) => group.data);
   expect(charges.map((item) => item.duplicateDocsCharges)).toEqual([500, 0]);
 });

@@ -39,6 +39,7 @@ function SignInNeeded({ navigation }: ScreenProps) {
       <View style={styles.state}>
         <FormattedMessage {...messages.text} style={styles.text} />
         <Button
+          type="secondary"
           label={<FormattedMessage {...messages.signIn} isFragment />}
           onPress={() => goTo(navigation, 'signIn')}
         />
