@@ -156,8 +156,8 @@ journey('a link into the middle of a flow leads to its beginning', async ({ page
   for (const [link, beginning] of [
     ['pin-verification', 'Keep me logged in'],
     ['new-password', 'Forgot Password'],
-    ['reset-password', 'Sign In using'],
-    ['fingerprint', 'Sign In using'],
+    ['reset-password', 'Please sign in to see this page.'],
+    ['fingerprint', 'Please sign in to see this page.'],
     ['confirmation', 'Get Started'],
   ] as const) {
     await deepLink(`varnellife://${link}`);

@@ -12,7 +12,6 @@ import { colors, useSwitchBackground } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useCurrentUser } from '../authentication';
 import { useFingerPrint } from '../fingerPrint';
-import { useCustomerOnly } from '../signIn/useCustomerOnly';
 
 const messages = defineMessages({
   header: { id: 'app.screens.FingerPrintScreen.header', defaultMessage: 'Fingerprint Sign In' },
@@ -44,7 +43,6 @@ const messages = defineMessages({
 export default function FingerPrintScreen({ navigation }: ScreenProps) {
   const { userId = '', loginType = '' } = useCurrentUser();
   const { fingerPrintEnabled, fetching, setFingerPrint, reset } = useFingerPrint();
-  useCustomerOnly(navigation);
   const [isAsking, setIsAsking] = useState(false);
   const on = useSwitchBackground();
   const switchLabel = useFormattedMessage(messages.switchLabel);

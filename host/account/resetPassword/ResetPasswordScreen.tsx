@@ -4,7 +4,6 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
-import { useCustomerOnly } from '../signIn/useCustomerOnly';
 import { ChangePasswordForm } from './ChangePasswordForm';
 import { passwordMessages } from './passwordMessages';
 import { usePasswordUpdate } from './usePasswordUpdate';
@@ -15,7 +14,6 @@ const { header } = defineMessages({
 
 export default function ResetPasswordScreen({ navigation }: ScreenProps) {
   const { error, submitting, send, submitChangePassword } = usePasswordUpdate(navigation, header);
-  useCustomerOnly(navigation);
   return (
     <Screen
       testID="resetPasswordScreen"

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useIsLoggedIn } from '../../account/authentication';
+import { useSelector } from 'react-redux';
+import { selectAuthenticationDomain } from '../../account/authentication';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -24,8 +25,11 @@ export function customerScreen(
   loader: () => Promise<{ default: ComponentType<ScreenProps> }>,
 ): LazyScreen<ScreenProps> {
   const Content = lazyScreen(loader);
-  const CustomerScreen = (props: ScreenProps) =>
-    useIsLoggedIn().isLoggedIn ? <Content {...props} /> : <SignInNeeded {...props} />;
+  function CustomerScreen(props: ScreenProps) {
+    const { authenticated, userChecked } = useSelector(selectAuthenticationDomain);
+    if (authenticated) return <Content {...props} />;
+    return userChecked ? <SignInNeeded {...props} /> : null;
+  }
   return Object.assign(CustomerScreen, { preload: Content.preload });
 }
 

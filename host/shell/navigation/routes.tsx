@@ -19,11 +19,11 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   signIn: { screen: lazyScreen(() => import('../../account/signIn/SignInScreen')) },
   getStarted: { screen: lazyScreen(() => import('../../account/getStarted/GetStartedScreen')) },
   register: { screen: lazyScreen(() => import('../../account/registration/RegistrationScreen')) },
-  fingerPrintScreen: { screen: lazyScreen(() => import('../../account/fingerPrintScreen/FingerPrintScreen')) },
+  fingerPrintScreen: { screen: customerScreen(() => import('../../account/fingerPrintScreen/FingerPrintScreen')) },
   emailLogin: { screen: lazyScreen(() => import('../../account/emailLogin/EmailLoginScreen')) },
   forgetPassword: { screen: lazyScreen(() => import('../../account/forgetPassword/ForgetPasswordScreen')) },
   pinVerification: { screen: lazyScreen(() => import('../../account/pinVerification/PinVerificationScreen')) },
-  resetPassword: { screen: lazyScreen(() => import('../../account/resetPassword/ResetPasswordScreen')) },
+  resetPassword: { screen: customerScreen(() => import('../../account/resetPassword/ResetPasswordScreen')) },
   setNewPassword: { screen: lazyScreen(() => import('../../account/resetPassword/SetNewPasswordScreen')) },
   confirmation: { screen: lazyScreen(() => import('../confirmation/ConfirmationScreen')) },
   home: {
