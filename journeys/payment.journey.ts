@@ -1,7 +1,6 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { startSignedIn } from './support/app';
-import { startInFamily } from './support/families';
+import { startInFamily, startSignedIn } from './support/app';
 import { pressable, text } from './support/find';
 import { fill, journey, press, see, type Tools } from './support/journey';
 

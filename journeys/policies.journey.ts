@@ -1,6 +1,5 @@
 import { deepEqual, ok } from 'node:assert/strict';
-import { openSignIn, startSignedIn, submitSignIn } from './support/app';
-import { startInFamily } from './support/families';
+import { openSignIn, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
 import { journey, press, see } from './support/journey';
 

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { ENTER } from './support/app';
 import { pressable } from './support/find';
 import { journey, openApp } from './support/journey';
 
@@ -23,7 +24,7 @@ journey(
       const began = performance.now();
       await openApp(page);
       await buttonShows(page, 'Enter');
-      await pressable(page, 'Enter').first().click();
+      await pressable(page, ENTER.conventional).click();
       await buttonShows(page, 'Get Started');
       times.push((performance.now() - began) / 1000);
       await page.evaluate(() => localStorage.clear());

@@ -4,12 +4,16 @@ import { fill, openApp, press, see } from './journey';
 
 export const PASSWORD = 'quillo123';
 
+export type Family = 'conventional' | 'takaful';
+
+export const ENTER: Record<Family, string> = {
+  conventional: 'Enter Varnel Life',
+  takaful: 'Enter Sorvani Takaful',
+};
+
 /** Answers the question of a first start. */
-export async function chooseFamily(page: Page, family: 'conventional' | 'takaful' = 'conventional'): Promise<void> {
-  await see(page, 'Please select your preference');
-  await pressable(page, 'Enter')
-    .nth(family === 'conventional' ? 0 : 1)
-    .click();
+export async function chooseFamily(page: Page, family: Family = 'conventional'): Promise<void> {
+  await press(page, ENTER[family]);
   await see(page, 'Get Started');
 }
 
@@ -50,4 +54,14 @@ export async function startSignedIn(page: Page, id: string, options: { keep?: bo
   if (options.keep) await press(page, 'Keep me logged in');
   await submitSignIn(page, id);
   await see(page, 'We care for');
+}
+
+/** The home of a customer with policies in both families, who is asked for one after the sign-in. */
+export async function startInFamily(page: Page, family: Family): Promise<void> {
+  await openApp(page);
+  await chooseFamily(page);
+  await openSignIn(page);
+  await submitSignIn(page, 'rehman@example.com');
+  await press(page, ENTER[family]);
+  await pressable(page, 'Menu').waitFor();
 }

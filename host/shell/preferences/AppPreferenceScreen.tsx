@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { defineMessages } from 'react-intl';
+import { defineMessages, useIntl } from 'react-intl';
 import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { hideSplash } from '../../../platform/splash';
 import { useCurrentUser } from '../../account/authentication';
@@ -23,13 +23,15 @@ const messages = defineMessages({
     defaultMessage: 'Please select your preference',
   },
   selectLabel: { id: 'app.screens.AppPreferenceScreen.selectLabel', defaultMessage: 'Enter' },
+  enterVarnelLife: { id: 'app.screens.AppPreferenceScreen.enterVarnelLife', defaultMessage: 'Enter Varnel Life' },
+  enterSorvani: { id: 'app.screens.AppPreferenceScreen.enterSorvani', defaultMessage: 'Enter Sorvani Takaful' },
   close: { id: 'app.screens.AppPreferenceScreen.close', defaultMessage: 'Close' },
 });
 
-const families: { appType: AppType; logo: 'varnelLifeLogo' | 'sorvaniLogo' }[] = [
-  { appType: 'conventional', logo: 'varnelLifeLogo' },
-  { appType: 'islamic', logo: 'sorvaniLogo' },
-];
+const families = [
+  { appType: 'conventional', logo: 'varnelLifeLogo', name: messages.enterVarnelLife },
+  { appType: 'islamic', logo: 'sorvaniLogo', name: messages.enterSorvani },
+] as const;
 
 /** Asks which insurance family the app shall serve. */
 export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{ sustain: boolean }>) {
@@ -39,6 +41,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
   const holdsBothCards = Boolean(islamic && conventional);
   const sustain = Boolean(route.params?.sustain);
   const isFocused = useIsFocused();
+  const intl = useIntl();
   const closeLabel = useFormattedMessage(messages.close);
 
   const [shown] = useState(() => new Animated.Value(0));
@@ -75,7 +78,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
           <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
         </View>
         <View style={styles.families}>
-          {families.map(({ appType, logo }, index) => [
+          {families.map(({ appType, logo, name }, index) => [
             index > 0 && <Image key="separator" title="separator" style={styles.separator} />,
             <View key={appType} style={styles.family}>
               <Image title={logo} style={styles.logo} />
@@ -84,6 +87,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
                 icon="arrow-right"
                 trailingIcon
                 themeOverride={false}
+                accessibilityLabel={intl.formatMessage(name)}
                 onPress={() => choose(appType)}
               />
             </View>,
