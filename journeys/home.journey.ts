@@ -20,6 +20,17 @@ journey('three callouts explain the home once, one after the other', async ({ pa
   equal(await text(page, 'Tap to skip').count(), 0);
 });
 
+journey('a tab opened again stands in its place', async ({ page }) => {
+  await openApp(page);
+  await chooseFamily(page);
+  for (const step of ['Products', 'Back', 'Products']) {
+    await press(page, step);
+    await page.waitForTimeout(700); // the pages slide
+  }
+  await page.keyboard.press('Tab'); // never into a neighbour, which the browser would scroll to
+  equal(Math.round((await pressable(page, 'Back').boundingBox())?.x ?? -1), 0);
+});
+
 const unread = (page: Page, count: number) =>
   pressable(page, count ? `Notifications, ${count} unread` : 'Notifications').waitFor();
 

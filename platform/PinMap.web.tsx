@@ -6,7 +6,7 @@ import { hasPosition, type MapPin, type PinMapProps, type Region } from './PinMa
 
 export type { MapPin, PinMapProps, PinMapRef, Region } from './PinMap.types';
 
-/** Address of map pictures with {z}, {x} and {y}, such as a tile server of one's own. Without it the ground is plain. */
+/** Address of map pictures with {z}, {x} and {y}, such as a tile server of one's own. Without it the ground shows a grid. */
 const TILES = process.env.EXPO_PUBLIC_MAP_TILES;
 const TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_CREDIT;
 const MOST_ZOOM = 20;
@@ -38,6 +38,21 @@ function regionOf(map: L.Map): Region {
     longitudeDelta: bounds.getEast() - bounds.getWest(),
     zoom: map.getZoom(),
   };
+}
+
+/** A soft grid that moves and scales with the map, so that the plain ground can be read as one. */
+function addGrid(map: L.Map): void {
+  const lines = (width: number, step: number, strength: number) =>
+    [90, 180].map(
+      (turn) => `repeating-linear-gradient(${turn}deg,rgba(255,255,255,${strength}) 0 ${width}px,#0000 0 ${step}px)`,
+    );
+  const background = [...lines(3, 256, 0.9), ...lines(1, 64, 0.6)].join();
+  const createTile = () => {
+    const tile = document.createElement('div');
+    tile.style.background = background;
+    return tile;
+  };
+  Object.assign(L.gridLayer({ maxZoom: MOST_ZOOM }), { createTile }).addTo(map);
 }
 
 /** The browser asks for leave only once the button is pressed. */
@@ -91,6 +106,7 @@ export function PinMap(props: PinMapProps) {
     map.current = made;
     moveTo(made, latest.current.region, latest.current.padding, false);
     if (TILES) L.tileLayer(TILES, { maxZoom: MOST_ZOOM, attribution: TILES_CREDIT }).addTo(made);
+    else addGrid(made);
     if (TILES_CREDIT) L.control.attribution({ prefix: false }).addTo(made);
     addLocationButton(made);
     L.control.scale({ imperial: false, position: 'topleft' }).addTo(made);

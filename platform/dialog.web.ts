@@ -19,7 +19,7 @@ export type DialogOptions<T> = {
 const CSS = `
 .app-dialog{box-sizing:border-box;position:fixed;inset:0;margin:0 auto;padding:24px;border:0;width:100%;height:100%;
 max-width:480px;max-height:none;display:flex;align-items:center;justify-content:center;background:rgba(15,30,35,.5);
-font:16px/1.45 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif;color:#1c2b30;outline:0}
+font:16px/1.45 Roboto,system-ui,-apple-system,"Segoe UI",sans-serif;color:#1c2b30;outline:0}
 .app-dialog::backdrop{background:none}
 .app-dialog>div{box-sizing:border-box;width:100%;max-width:320px;max-height:100%;overflow:auto;padding:22px 22px 12px;
 border-radius:16px;background:#fff;box-shadow:0 12px 40px rgba(0,0,0,.28)}

@@ -137,6 +137,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: metrics.headerHeight,
     paddingTop: metrics.statusBarHeight,
+    paddingRight: metrics.space1x,
   },
   unclipped: { overflow: 'visible' }, // callouts hang out of the bar
   left: { width: 56, height: 55, alignItems: 'center', justifyContent: 'center' },

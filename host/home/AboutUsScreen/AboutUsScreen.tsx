@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { defineMessages } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { LongText } from '../LongText';
 
 const scope = 'app.screens.AboutUsScreen';
 const messages = defineMessages({
@@ -55,24 +55,24 @@ export default function AboutUsScreen({ navigation }: ScreenProps) {
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
     >
-      <AboutParagraph content={<FormattedMessage {...messages.intro} style={styles.bold} />} />
-      <AboutParagraph content={<FormattedMessage {...messages.introParaC} isFragment />} />
-      <AboutParagraph content={<FormattedMessage {...messages.introParaD} isFragment />} />
-      <AboutParagraph content={<FormattedMessage {...messages.introParaE} isFragment />} />
+      <AboutParagraph content={<FormattedMessage {...messages.intro} Component={LongText} style={styles.intro} />} />
+      <AboutParagraph
+        content={<FormattedMessage {...messages.introParaC} Component={LongText} style={styles.text} />}
+      />
+      <AboutParagraph
+        content={<FormattedMessage {...messages.introParaD} Component={LongText} style={styles.text} />}
+      />
+      <AboutParagraph
+        content={<FormattedMessage {...messages.introParaE} Component={LongText} style={styles.text} />}
+      />
     </Screen>
   );
 }
 
-const AboutParagraph = ({ content }: { content: ReactNode }) => <Text style={styles.paragraph}>{content}</Text>;
+const AboutParagraph = ({ content }: { content: ReactNode }) => <View style={styles.paragraph}>{content}</View>;
 
 const styles = StyleSheet.create({
-  paragraph: {
-    marginHorizontal: metrics.space3x,
-    marginVertical: metrics.space1x,
-    fontSize: metrics.fontDescription,
-    lineHeight: 23,
-    textAlign: 'justify',
-    color: colors.textGrey,
-  },
-  bold: { fontWeight: '700' },
+  paragraph: { marginHorizontal: metrics.space3x, marginVertical: metrics.space1x },
+  text: { color: colors.textGrey },
+  intro: { fontWeight: '700', color: colors.textGrey },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../platform/alert';
+import { clipped } from '../../../platform/offscreen';
 import { useAuthentication } from '../../account/authentication';
 import { loginTypeOf } from '../../account/authentication/api';
 import { useFingerPrint } from '../../account/fingerPrint';
@@ -47,13 +48,13 @@ export function Drawer({ navigation, show, onExit, children }: Props) {
     borderRadius: between(0, metrics.radius3x),
   };
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, clipped]}>
       {isDrawn && (
         <Animated.View style={[styles.menu, { opacity: position }]}>
           <Menu navigation={navigation} onExit={onExit} />
         </Animated.View>
       )}
-      <Animated.View style={[styles.content, isDrawn && styles.clipped, show && styles.lifted, content]}>
+      <Animated.View style={[styles.content, isDrawn && clipped, show && styles.lifted, content]}>
         {children}
       </Animated.View>
     </View>
@@ -111,7 +112,7 @@ function Menu({ navigation, onExit }: Pick<Props, 'navigation' | 'onExit'>) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  frame: { flex: 1, backgroundColor: colors.white },
   menu: {
     position: 'absolute',
     top: 0,
@@ -124,6 +125,5 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: metrics.space2x, paddingVertical: metrics.space2x },
   separator: { height: 1, marginVertical: metrics.space1x, backgroundColor: colors.primary2Color },
   content: { flex: 1 },
-  clipped: { overflow: 'hidden' },
   lifted: { backgroundColor: colors.white, ...elevation(5) },
 });

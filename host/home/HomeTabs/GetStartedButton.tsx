@@ -43,6 +43,7 @@ export function GetStartedButton({ navigation, auth: { authenticated, userChecke
         tutorialName={tutorialNames.GET_STARTED}
         showTutorial
         position="bottom"
+        styles={{ tutorialContainer: styles.callout }}
         heading={<FormattedMessage {...messages.getStartedTutorial} isFragment />}
       >
         <Button
@@ -59,4 +60,4 @@ export function GetStartedButton({ navigation, auth: { authenticated, userChecke
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, maxWidth: 240 } });
+const styles = StyleSheet.create({ frame: { flex: 1, maxWidth: 240 }, callout: { alignSelf: 'center' } });

@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect, useReducer } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
+import { clipped, outOfReach } from '../../../platform/offscreen';
 import { metrics } from '../../kit/metrics';
 import { routes } from '../../shell/navigation/routes';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -32,6 +33,7 @@ const ProductsTab = routes.products.screen as ComponentType<TabProps>;
 /** The app's main screen: contact, home and products side by side, with the side menu around them. */
 export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
   const [{ showDrawer, index }, dispatch] = useReducer(reduce, route.params, firstState);
+  const [isSwiping, setIsSwiping] = useState(false);
   useEffect(() => {
     const quiet = setTimeout(() => {
       void routes.contactUs.screen.preload();
@@ -60,14 +62,21 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
     <Drawer navigation={navigation} show={showDrawer} onExit={() => setShowDrawer(false)}>
       <TabView
         navigationState={{ index, routes: tabs }}
-        renderScene={({ route: tab }) => scenes[tab.key]?.()}
+        renderScene={({ route: tab }) => (
+          <View style={[styles.page, !isSwiping && tab !== tabs[index] && outOfReach]}>{scenes[tab.key]?.()}</View>
+        )}
         renderTabBar={() => null}
         renderLazyPlaceholder={() => <View />}
         onIndexChange={changeTab}
+        onSwipeStart={() => setIsSwiping(true)}
+        onSwipeEnd={() => setIsSwiping(false)}
         initialLayout={{ width: metrics.screenWidth }}
         swipeEnabled={!showDrawer}
         lazy
+        style={clipped}
       />
     </Drawer>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

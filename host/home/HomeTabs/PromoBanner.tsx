@@ -2,7 +2,6 @@ import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { useDealsLauncher } from '../dealsLauncher';
 
@@ -23,5 +22,5 @@ export function PromoBanner({ image }: { image?: string }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: metrics.screenWidth, height: 0.12361 * metrics.screenWidth },
+  picture: { width: '100%', aspectRatio: 1 / 0.12361 },
 });

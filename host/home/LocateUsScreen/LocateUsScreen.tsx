@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Card, secondaryHeadingStyle } from '../../kit/Card';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { Screen } from '../../kit/Screen';
@@ -31,7 +32,9 @@ export default function LocateUsScreen({ navigation }: ScreenProps) {
       testID="locateUsScreen"
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      contentContainerStyle={styles.content}
     >
+      <Image title="varnelBuilding" resizeMode="cover" contentPosition="top" style={styles.building} />
       <Card
         heading={
           <>
@@ -57,4 +60,8 @@ export default function LocateUsScreen({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ nearBy: { marginTop: metrics.space2x, paddingHorizontal: metrics.space1x } });
+const styles = StyleSheet.create({
+  content: { paddingTop: metrics.headerHeight },
+  building: { width: '100%', height: 260 },
+  nearBy: { paddingHorizontal: metrics.space1x },
+});

@@ -7,7 +7,7 @@ import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';
@@ -25,9 +25,11 @@ const messages = defineMessages({
 
 type Params = { data: InboxNotification; notificationId: number | string };
 
-/** The address comes from the server: nothing else may start from it. */
-const openOutside = (url: string) => {
-  if (/^(https?:\/\/|tel:|mailto:|sms:)/i.test(url.trim())) void launchURL(url.trim());
+/** Opens an address that came from the server, if it is of a harmless kind. */
+const openOutside = (url: string): boolean => {
+  const isAllowed = /^(https?:\/\/|tel:|mailto:|sms:)/i.test(url.trim());
+  if (isAllowed) void launchURL(url.trim());
+  return isAllowed;
 };
 
 export default function NotificationDetailScreen({ navigation, route }: ScreenProps<Params>) {
@@ -50,13 +52,17 @@ export default function NotificationDetailScreen({ navigation, route }: ScreenPr
 
 /** A link names the notification only; one that is not in the inbox leads to the inbox. */
 function LinkedNotification({ id, navigation }: Pick<ScreenProps, 'navigation'> & { id?: number | string }) {
-  const { fetching, data } = useNotifications();
+  const { fetching, data, updateStatus } = useNotifications();
   const notification = data.find((entry) => String(entry.id) === String(id));
   const isMissing = !notification && !fetching;
   useEffect(() => {
     if (isMissing) navigation.replace('notifications');
   }, [isMissing, navigation]);
-  return notification ? <NotificationDetail notification={notification} navigation={navigation} /> : <Loader />;
+  const unread = notification?.readStatus === 0 ? notification.id : undefined;
+  useEffect(() => {
+    if (unread !== undefined) updateStatus({ notId: unread });
+  }, [unread, updateStatus]);
+  return notification ? <NotificationDetail notification={notification} navigation={navigation} /> : <LoadingOverlay />;
 }
 
 type DetailProps = Pick<ScreenProps, 'navigation'> & { notification: InboxNotification };
@@ -65,8 +71,8 @@ function NotificationDetail({ notification, navigation }: DetailProps) {
   const { title, shortDescription, shareText, imageUrl, detailDescription, actionUrl, actionParams } = notification;
   const { startDeals } = useDealsLauncher();
   const act = (target: string) => {
-    if (target.includes('http')) openOutside(target);
-    else if (target.includes('brisko')) startDeals();
+    if (openOutside(target)) return;
+    if (target.includes('brisko')) startDeals();
     else if (Object.hasOwn(paths, target)) goTo(navigation, target as RouteName, { ...actionParams });
   };
   return (

@@ -12,13 +12,14 @@ const messages = defineMessages({
   itemDate: { id: 'app.screens.NotificationScreen.itemDate', defaultMessage: '{itemDate}' },
 });
 
-type Props = { notification: InboxNotification; isRead: boolean; onPress: () => void };
+type Props = { notification: InboxNotification; onPress: () => void };
 
-export function NotificationListItem({ notification, isRead, onPress }: Props) {
-  const { id, title, shortDescription, date = '', iconUrl } = notification;
+export function NotificationListItem({ notification, onPress }: Props) {
+  const { id, title, shortDescription, date = '', iconUrl, readStatus } = notification;
+  const isRead = readStatus !== 0;
   return (
     <Touchable testID={`notification-${id}`} onPress={onPress} style={[styles.row, isRead && styles.read]}>
-      <Image title="splashLogo" uri={iconUrl} style={styles.icon} />
+      <Image title="splashLogo" uri={iconUrl} style={[styles.icon, isRead && styles.readIcon]} />
       <View style={styles.texts}>
         <Text style={[styles.title, isRead && styles.readTitle]}>{title}</Text>
         {shortDescription ? <Text style={styles.description}>{shortDescription}</Text> : null}
@@ -39,12 +40,13 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.primary1Color,
     backgroundColor: colors.white,
   },
-  read: { opacity: 0.7, backgroundColor: colors.primaryColorDark },
+  read: { backgroundColor: colors.primaryColorDark },
   icon: { width: 60, height: 60, borderRadius: metrics.radius3x },
+  readIcon: { opacity: 0.7 },
   texts: { flex: 1, gap: 2 },
   title: { fontSize: metrics.fontInput, fontWeight: '700', color: colors.textBlack },
-  readTitle: { fontWeight: '400' },
+  readTitle: { fontWeight: '400', color: colors.textGrey },
   description: { fontSize: metrics.fontDescription, lineHeight: 20, color: colors.textGrey },
-  date: { fontSize: metrics.fontCaption, color: colors.textGrey },
+  date: { fontSize: 12, color: colors.textGrey },
   more: { width: 24, height: 24 },
 });

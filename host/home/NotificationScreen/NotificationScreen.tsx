@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
@@ -24,30 +23,21 @@ const messages = defineMessages({
 
 export default function NotificationScreen({ navigation }: ScreenProps) {
   const { fetching, data, error, fetch, updateStatus } = useNotifications();
-  const [opened, setOpened] = useState<InboxNotification['id'][]>([]);
-  // The list keeps what the server last said; what was opened since then must not be counted twice.
-  const isRead = ({ id, readStatus }: InboxNotification) => readStatus !== 0 || opened.includes(id);
-
   const open = (notification: InboxNotification) => {
-    const { id } = notification;
-    if (!isRead(notification)) {
-      updateStatus({ notId: id });
-      setOpened([...opened, id]);
-    }
+    const { id, readStatus } = notification;
+    if (readStatus === 0) updateStatus({ notId: id });
     goTo(navigation, 'notificationDetail', { notificationId: id, data: notification });
   };
 
   const content = () => {
-    if (fetching) return <Loader />;
+    if (fetching) return <LoadingOverlay />;
     if (data.length > 0)
       return (
         <FlatList
           data={data}
           keyExtractor={({ id }) => String(id)}
           contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <NotificationListItem notification={item} isRead={isRead(item)} onPress={() => open(item)} />
-          )}
+          renderItem={({ item }) => <NotificationListItem notification={item} onPress={() => open(item)} />}
         />
       );
     return error && error.error !== NO_LIST ? <LoadFailed onRetry={() => fetch()} /> : <NoNotifications />;

@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { LongText } from '../LongText';
 import { AccordionSection } from './AccordionSection';
 import { messages, sections } from './messages';
 
@@ -15,12 +16,18 @@ export default function PrivacyPolicyScreen({ navigation }: ScreenProps) {
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       contentContainerStyle={styles.content}
     >
-      <FormattedMessage {...messages.screenedSubtitle} style={[styles.text, styles.intro]} />
+      <View style={styles.intro}>
+        <FormattedMessage {...messages.screenedSubtitle} Component={LongText} style={styles.text} />
+      </View>
       {sections.map(({ key, title, content }) => (
         <AccordionSection
           key={key}
           title={<FormattedMessage {...title} style={styles.title} />}
-          data={<FormattedMessage {...content} style={[styles.text, styles.data]} />}
+          data={
+            <View style={styles.data}>
+              <FormattedMessage {...content} Component={LongText} style={styles.text} />
+            </View>
+          }
         />
       ))}
     </Screen>
@@ -29,7 +36,7 @@ export default function PrivacyPolicyScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: metrics.space2x },
-  text: { fontSize: metrics.fontDescription, lineHeight: 22, textAlign: 'justify', color: colors.textBlack },
+  text: { color: colors.textBlack },
   intro: { marginBottom: metrics.space3x },
   title: { fontSize: 16, textAlign: 'justify', color: colors.textGrey },
   data: { marginVertical: metrics.space2x, marginHorizontal: metrics.space1x },

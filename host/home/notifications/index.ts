@@ -70,7 +70,12 @@ export const notifications = createUserDomain<NotificationsState>({
       .addCase(authSuccess, () => initialState)
       .addCase(fetch, (state) => ({ ...state, fetching: true, error: '' }))
       .addCase(fetchSuccess, (_, { payload }) => ({ fetching: false, data: payload, error: '' }))
-      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload })),
+      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload }))
+      // What was opened must not be counted twice.
+      .addCase(updateStatus, (state, { payload }) => ({
+        ...state,
+        data: state.data.map((one) => (one.id === payload.notId ? { ...one, readStatus: 1 } : one)),
+      })),
 });
 export const selectNotificationsDomain = notifications.select;
 
