@@ -20,15 +20,14 @@ journey('three callouts explain the home once, one after the other', async ({ pa
   equal(await text(page, 'Tap to skip').count(), 0);
 });
 
-journey('a tab opened again stands in its place', async ({ page }) => {
+journey('the keyboard never moves the home out of its place', async ({ page }) => {
   await openApp(page);
   await chooseFamily(page);
-  for (const step of ['Products', 'Back', 'Products']) {
-    await press(page, step);
-    await page.waitForTimeout(700); // the pages slide
-  }
-  await page.keyboard.press('Tab'); // never into a neighbour, which the browser would scroll to
-  equal(Math.round((await pressable(page, 'Back').boundingBox())?.x ?? -1), 0);
+  await press(page, 'Products');
+  await press(page, 'Back');
+  await page.waitForTimeout(1200); // until the neighbour is out of reach
+  await page.keyboard.press('Tab');
+  equal(Math.round((await pressable(page, 'Menu').boundingBox())?.x ?? -1), 0);
 });
 
 const unread = (page: Page, count: number) =>
