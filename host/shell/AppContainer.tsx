@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAuthentication } from '../account/authentication';
 import { useAppConfigs } from './appConfigs';
 import { config } from './config';
@@ -72,8 +73,12 @@ export function AppContainer() {
   );
   return (
     <LanguageProvider messages={messages}>
-      <Boot />
+      <View style={styles.app}>
+        <Boot />
+      </View>
       {isConnected !== true && <NoNetworkThumb />}
     </LanguageProvider>
   );
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -5,7 +5,7 @@ import { FormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { colors } from '../kit/theme';
 
-/** The notice over the bottom of the screen while the device is offline. */
+/** The notice at the bottom of the screen while the device is offline. */
 export function NoNetworkThumb() {
   const [entered] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -29,11 +29,9 @@ export function NoNetworkThumb() {
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
+    // The screens end above the notice, but for its round corners: their main buttons often stand at the bottom.
+    marginTop: -metrics.radius4x,
     zIndex: 10,
-    left: 0,
-    right: 0,
-    bottom: 0,
     padding: metrics.space1x,
     paddingBottom: metrics.bottomSpacing + metrics.space1x,
     borderTopLeftRadius: metrics.radius4x,
