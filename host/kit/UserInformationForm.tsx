@@ -48,7 +48,14 @@ export function UserInformationForm(props: Props) {
   const { checked, data, update } = useUserInformation();
   const currentUser = useCurrentUser();
   if (!checked) return null;
-  return <Details {...props} start={startingValues(data, currentUser, props.initialValues)} remember={update} />;
+  const { userId } = currentUser;
+  return (
+    <Details
+      {...props}
+      start={startingValues(data, currentUser, props.initialValues)}
+      remember={(values) => update(userId ? { ...values, userId } : values)}
+    />
+  );
 }
 
 type DetailsProps = Props & {

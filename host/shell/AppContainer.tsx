@@ -26,7 +26,7 @@ async function firstRouteFor(appType?: AppType): Promise<FirstRoute> {
 function Boot() {
   const { checked } = useUserPreferences();
   const [appType, setAppType] = useAppType();
-  const { clear: clearUserInformation } = useUserInformation();
+  const { data: rememberedDetails, clear: clearUserInformation } = useUserInformation();
   useAppConfigs();
   const { currentUser, localChecked, resetTheme, signedOut } = useAuthentication();
   const { submit: submitToken, removeToken, submitted } = useNotificationToken();
@@ -55,9 +55,11 @@ function Boot() {
     if (appType) setAppType(appType, currentUser);
   }, [resetTheme, currentUser]);
 
+  // Somebody else may sign in without a sign-out before: a sign-in that is not kept ends with the app.
+  const ofAnother = Boolean(userId && rememberedDetails?.userId && rememberedDetails.userId !== userId);
   useEffect(() => {
-    if (signedOut) clearUserInformation();
-  }, [signedOut, clearUserInformation]);
+    if (signedOut || ofAnother) clearUserInformation();
+  }, [signedOut, ofAnother, clearUserInformation]);
 
   if (!firstRoute || !localChecked) return null;
   return <AppNavigator initialRouteName={firstRoute.name} initialRouteParams={firstRoute.params} />;

@@ -1,0 +1,55 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import * as device from '../../platform/storage';
+import { startInsurer } from '../../sandbox/testing';
+import { auth } from '../account/authentication/domain';
+import { ThemeProvider } from '../kit/theme';
+import { AppContainer } from './AppContainer';
+import { configureAppStore } from './store';
+import { userInformation } from './userInformation';
+
+const mockNavigator = jest.fn((_props: unknown) => null);
+jest.mock('./navigation/AppNavigator', () => ({ AppNavigator: (props: unknown) => mockNavigator(props) }));
+
+async function start(stored: Record<string, unknown>) {
+  mockNavigator.mockClear();
+  global.fetch = startInsurer().fetch as typeof fetch;
+  for (const [name, value] of Object.entries(stored))
+    await device.setItem(`varnel/localStorage/${name}`, JSON.stringify(value));
+  const store = configureAppStore();
+  const view = render(
+    <Provider store={store}>
+      <ThemeProvider>
+        <AppContainer />
+      </ThemeProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(mockNavigator).toHaveBeenCalled());
+  return { store, view };
+}
+
+test.each([
+  ['preference', {}],
+  ['home', { UserPreferences: { appType: 'islamic' } }],
+])('starts on %s', async (initialRouteName, stored) => {
+  const { view } = await start(stored);
+  expect(mockNavigator).toHaveBeenLastCalledWith(expect.objectContaining({ initialRouteName }));
+  view.unmount();
+});
+
+test("details that one customer entered are forgotten when another signs in, and not at their owner's", async () => {
+  const details = { userId: 'Ayesha@example.com', city: 'Lahore' };
+  const { store, view } = await start({ UserPreferences: { appType: 'conventional' }, UserInformation: details });
+  const signIn = (id: string) => act(async () => void store.dispatch(auth({ id, password: 'quillo123' })));
+  const remembered = () => userInformation.domain.select(store.getState()).data;
+  const signedIn = (id: string) =>
+    waitFor(() => expect(JSON.stringify(store.getState().authentication).toLowerCase()).toContain(`"userid":"${id}`));
+
+  await signIn('Ayesha@example.com');
+  await signedIn('ayesha');
+  expect(remembered()).toEqual(details);
+  await signIn('sana@example.com');
+  await signedIn('sana');
+  await waitFor(() => expect(remembered()).toBeNull());
+  view.unmount();
+});
