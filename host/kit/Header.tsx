@@ -60,6 +60,7 @@ export const Header = memo(function Header({
   const { status } = useCurrentUser();
   const canChoose = !status || (status.conventionalCount > 0 && status.islamicCount > 0);
 
+  const leadsSomewhere = Boolean(navigation || onBackPress || onMenuIconPress);
   const goBack = useBackStep(navigation, onBackPress);
   useBackKey(goBack, { navigation, isActive, showDrawer });
 
@@ -76,9 +77,13 @@ export const Header = memo(function Header({
         heading={<FormattedMessage {...messages.menuTutorial} isFragment />}
         styles={{ tutorialContainer: styles.menuCallout, arrow: styles.menuArrow }}
       >
-        <Touchable onPress={onMenuIconPress ?? goBack} accessibilityLabel={leftLabel} style={styles.left}>
-          <HeaderLeftIcon iconType={iconType} backIcon={backIcon} isOnPicture={!showBackground} />
-        </Touchable>
+        {leadsSomewhere ? (
+          <Touchable onPress={onMenuIconPress ?? goBack} accessibilityLabel={leftLabel} style={styles.left}>
+            <HeaderLeftIcon iconType={iconType} backIcon={backIcon} isOnPicture={!showBackground} />
+          </Touchable>
+        ) : (
+          <View style={styles.left} />
+        )}
       </WithTutorial>
       <View style={styles.middle}>
         {title ? (
