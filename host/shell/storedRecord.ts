@@ -1,5 +1,4 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
 import { createDomain, every, outcome, useOperations } from '../../platform/store';
 import { fetchActions, SIGN_OUT, storageKey, submitActions } from './domain';
 import { LocalStorage, mergeStored } from './localStorage';
@@ -75,10 +74,9 @@ export function createStoredRecord<T extends object>(name: string, key: string, 
       submit: actions.submit,
       clear: actions.clear,
     });
-    // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
-    useEffect(() => {
-      if (!state.checked && !state.fetching) fetch(undefined);
-    }, []);
+    domain.useRequest(({ checked, fetching }) => {
+      if (!checked && !fetching) fetch(undefined);
+    });
     return { ...state, update: submit, clear };
   }
   return { LOCAL_STORAGE_KEY, actions, api, domain, useRecord };

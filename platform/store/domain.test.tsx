@@ -1,4 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { createDomain, every, outcome } from './domain';
 import { combineSlices, createRegisteredStore, type Reducers } from './registry';
 
@@ -76,4 +78,30 @@ test('a handler that fails ends neither its subscription nor other domains', asy
   store.dispatch(fetch('good'));
   await settled();
   expect(domain.select(store.getState()).count).toBe(2);
+});
+
+test('components that appear together ask for their data once', () => {
+  const ask = createAction('z/FETCH');
+  const work = jest.fn();
+  const domain = createDomain({
+    key: 'z',
+    initialState: { fetching: false },
+    effects: [every(ask.type, work)],
+    reducer: (builder) => builder.addCase(ask, () => ({ fetching: true })),
+  });
+  const store = newStore();
+  function Reader() {
+    domain.useSlice();
+    domain.useRequest(({ fetching }) => {
+      if (!fetching) store.dispatch(ask());
+    });
+    return null;
+  }
+  render(
+    <Provider store={store}>
+      <Reader />
+      <Reader />
+    </Provider>,
+  );
+  expect(work).toHaveBeenCalledTimes(1);
 });

@@ -1,11 +1,10 @@
 import {
   type ActionReducerMapBuilder,
   createReducer,
-  createSelector,
   type PayloadActionCreator,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { memo, type ReactNode, useMemo } from 'react';
+import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { call, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
@@ -86,12 +85,20 @@ export function createDomain<S extends object>({ key, initialState, reducer, eff
     initialState,
     reducer: reduce,
     select,
-    makeSelect: () => createSelector([select], (slice) => slice),
     register,
     /** Registers the domain and gives its slice; draws again only when a field of it changes. */
     useSlice(): S {
       register(useStore() as unknown as RegisteredStore);
       return useSelector(select, shallowEqual);
+    },
+    /**
+     * Runs on first display and whenever a key changes. It is given the slice as it stands by then, not as it was drawn:
+     * another component of the same display may just have asked for the data.
+     */
+    useRequest(ask: (slice: S) => void, keys: unknown[] = []): void {
+      const store = useStore<StoreState>();
+      // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what a new request follows
+      useEffect(() => ask(select(store.getState())), keys);
     },
   };
 }

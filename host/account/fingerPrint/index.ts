@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { renderProp, useOperations } from '../../../platform/store';
 import { fetchFingerPrint, fingerPrintLogin, reset, setFingerPrint } from './actions';
 import { fingerPrint } from './domain';
@@ -11,10 +10,9 @@ export function useFingerPrint() {
     fingerPrintLogin,
     reset,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
-  useEffect(() => {
-    if (state.fingerPrintEnabled === null) check();
-  }, []);
+  fingerPrint.useRequest(({ fingerPrintEnabled, fetching }) => {
+    if (fingerPrintEnabled === null && !fetching) check();
+  });
   return { ...state, ...operations };
 }
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { createDomain, every, renderProp, useOperations } from '../../../platform/store';
 import { config } from '../../shell/config';
 import { cachedOutcome, fetchActions, storageKey } from '../../shell/domain';
@@ -56,10 +55,9 @@ export const selectBranchesDomain = branches.select;
 export function useBranches() {
   const state = branches.useSlice();
   const operations = useOperations({ fetch });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
-  useEffect(() => {
-    if (!state.fetching && state.data.length === 0) operations.fetch();
-  }, []);
+  branches.useRequest(({ fetching, data }) => {
+    if (!fetching && data.length === 0) operations.fetch();
+  });
   return { ...state, ...operations };
 }
 

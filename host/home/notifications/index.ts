@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { every, outcome, renderProp, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, UPDATE_STATUS } from '../../account/authentication/domain';
@@ -84,11 +84,13 @@ export function useNotifications() {
   const operations = useOperations({ fetch, updateStatus });
   const { userId } = useCurrentUser();
   const isAsked = useRef(false); // before that, an empty list says nothing
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display, and when another customer is there
-  useEffect(() => {
-    if (!state.fetching) operations.fetch();
-    isAsked.current = true;
-  }, [userId]);
+  notifications.useRequest(
+    ({ fetching }) => {
+      if (!fetching) operations.fetch();
+      isAsked.current = true;
+    },
+    [userId],
+  );
   return { ...state, ...operations, fetching: state.fetching || !isAsked.current };
 }
 

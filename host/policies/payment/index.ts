@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { renderProp } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
@@ -23,12 +23,13 @@ export function usePayment({ type, nphCode }: Params) {
   const load = () => {
     if (type && nphCode) store.dispatch(actions.fetch({ key, type, nphCode }));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure is retried by the customer or the next display
-  useEffect(() => {
-    // Read now: another component of the same screen may just have asked.
-    const current = actions.selectPaymentDomain(store.getState())[key];
-    if (!current?.data && !current?.fetching) load();
-  }, [type, nphCode]);
+  // A failure is retried by the customer or the next display.
+  actions.payment.useRequest(
+    (entries) => {
+      if (!entries[key]?.data && !entries[key]?.fetching) load();
+    },
+    [type, nphCode],
+  );
 
   const operations = useMemo(() => {
     const { dispatch } = store;

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { type DomainEntry, renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
@@ -110,10 +109,12 @@ export function useUserPolicyDetail({
   const dispatch = useDispatch();
   const key = generateKey({ policyId, nphCode });
   const entry = userPolicyDetail.useEntry(key);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever the entry holds, it is not requested again
-  useEffect(() => {
-    if (policyId && nphCode && !entry) dispatch(userPolicyDetail.fetch({ key, policyId, nphCode }));
-  }, [key]);
+  userPolicyDetail.domain.useRequest(
+    (entries) => {
+      if (policyId && nphCode && !entries[key]) dispatch(userPolicyDetail.fetch({ key, policyId, nphCode }));
+    },
+    [key],
+  );
   return entry ?? {};
 }
 

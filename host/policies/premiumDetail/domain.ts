@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { type DomainEntry, renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
@@ -77,10 +76,12 @@ export function useUserPremiumDetail(params: Params): Partial<DomainEntry<Premiu
   const dispatch = useDispatch();
   const key = generateKey({ nphCode, policyId, appType });
   const entry = userPremiumDetail.useEntry(key);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever the entry holds, it is not requested again
-  useEffect(() => {
-    if (nphCode && !entry) dispatch(userPremiumDetail.fetch({ key, nphCode, policyId, appType }));
-  }, [key]);
+  userPremiumDetail.domain.useRequest(
+    (entries) => {
+      if (nphCode && !entries[key]) dispatch(userPremiumDetail.fetch({ key, nphCode, policyId, appType }));
+    },
+    [key],
+  );
   return entry ?? {};
 }
 

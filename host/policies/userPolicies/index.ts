@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { type DomainEntry, renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
@@ -80,10 +79,13 @@ export const selectUserPoliciesDomain = userPolicies.domain.select;
 export function useUserPolicies({ cnic, type }: Params): DomainEntry<UserPolicy[]> {
   const dispatch = useDispatch();
   const entry = userPolicies.useEntry(type ?? '') ?? none;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure is retried by the next display, not by itself
-  useEffect(() => {
-    if (cnic && type && !entry.data.length) dispatch(userPolicies.fetch({ cnic, type, key: type }));
-  }, [cnic, type]);
+  // A failure is retried by the next display, not by itself.
+  userPolicies.domain.useRequest(
+    (entries) => {
+      if (cnic && type && !entries[type]?.data.length) dispatch(userPolicies.fetch({ cnic, type, key: type }));
+    },
+    [cnic, type],
+  );
   // Between the first display and the request there is no answer either: not yet an empty list.
   const isWaiting = Boolean(cnic && type && !entry.data.length && !entry.error);
   return isWaiting === entry.fetching ? entry : { ...entry, fetching: isWaiting };

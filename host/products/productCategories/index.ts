@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { createDomain, type DomainEntry, every, renderProp, useOperations } from '../../../platform/store';
 import { cachedOutcome, fetchActions, storageKey } from '../../shell/domain';
 import { LocalStorage, mergeStored } from '../../shell/localStorage';
@@ -49,10 +48,12 @@ const productCategories = createDomain<Entries>({
 export function useProductCategories({ type }: { type?: AppType }): Partial<DomainEntry<ProductCategory[]>> {
   const entry = productCategories.useSlice()[type as AppType];
   const operations = useOperations({ fetch });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once for each family, also when the answer is empty
-  useEffect(() => {
-    if (type && !entry?.data.length && !entry?.fetching) operations.fetch({ type });
-  }, [type]);
+  productCategories.useRequest(
+    (entries) => {
+      if (type && !entries[type]?.data.length && !entries[type]?.fetching) operations.fetch({ type });
+    },
+    [type],
+  );
   return type ? (entry ?? empty) : {};
 }
 export const ProductCategories = renderProp(useProductCategories);

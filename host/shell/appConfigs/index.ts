@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { createDomain, every, renderProp, useOperations } from '../../../platform/store';
 import { cachedOutcome, fetchActions, storageKey } from '../domain';
 import { LocalStorage, mergeStored } from '../localStorage';
@@ -45,10 +44,9 @@ export const selectAppConfigsDomain = appConfigs.select;
 export function useAppConfigs() {
   const state = appConfigs.useSlice();
   const operations = useOperations({ fetch });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
-  useEffect(() => {
-    if (!state.fetching && !state.data) operations.fetch();
-  }, []);
+  appConfigs.useRequest(({ fetching, data }) => {
+    if (!fetching && !data) operations.fetch();
+  });
   return state;
 }
 

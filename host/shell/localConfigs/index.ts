@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
 import { createDomain, latest, outcome, renderProp, useOperations } from '../../../platform/store';
 import { fetchActions } from '../domain';
 import { LocalStorage } from '../localStorage';
@@ -66,10 +65,9 @@ export const selectLocalConfigurationDomain = domain.select;
 export function useLocalConfiguration() {
   const state = domain.useSlice();
   const operations = useOperations({ fetch, update });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
-  useEffect(() => {
-    if (!state.data && !state.fetching) operations.fetch();
-  }, []);
+  domain.useRequest(({ fetching, data }) => {
+    if (!fetching && !data) operations.fetch();
+  });
   return { ...state, update: operations.update };
 }
 
