@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '../../account/authentication';
 import { animate } from '../../kit/animate';
 import { colors } from '../../kit/colors';
@@ -9,11 +10,13 @@ import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
 import { FamilyLink } from '../FamilyLink';
-import { useUserProposals } from '../proposals/domain';
+import { hasFailed } from '../NoPolicies';
+import { fetch, useUserProposals } from '../proposals/domain';
 
 const scope = 'app.screens.UserProposalsScreen';
 const messages = defineMessages({
@@ -38,7 +41,9 @@ const messages = defineMessages({
 export default function UserProposalsScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
   const [appType, , , isTakaful] = useAppType();
-  const { fetching = true, data, error } = useUserProposals({ appType: familyLetter(appType) });
+  const letter = familyLetter(appType);
+  const { fetching = true, data, error } = useUserProposals({ appType: letter });
+  const dispatch = useDispatch();
   const { conventionalProposalCount = 0, islamicProposalCount = 0 } = user.status ?? {};
   const hasOthers = (isTakaful ? conventionalProposalCount : islamicProposalCount) > 0;
 
@@ -86,6 +91,7 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
               />
             )}
           </FadeIn>
+          {hasFailed(error) && <LoadFailed onRetry={() => dispatch(fetch({ appType: letter }))} />}
           {typeof error === 'string' && error !== '' && (
             <FormattedMessage {...messages.noDataFound} values={{ noDataFound: error }} style={styles.notice} />
           )}

@@ -1,12 +1,9 @@
 import { useMemo } from 'react';
 import { defineMessages } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageProps } from '../../../platform/WebPage';
-import { Button } from '../../kit/Button';
-import { colors } from '../../kit/colors';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
@@ -43,20 +40,8 @@ export function HostedPage({ testID, navigation, header, html, submitting, ...pa
     >
       {html && !submitting && <WebPage key={html} source={source} {...page} />}
       {!html && !submitting && (
-        <View style={styles.state}>
-          <FormattedMessage {...messages.noPayment} style={styles.text} />
-          <Button
-            type="secondary"
-            label={<FormattedMessage {...messages.payments} isFragment />}
-            onPress={() => goTo(navigation, 'payment')}
-          />
-        </View>
+        <Notice message={messages.noPayment} label={messages.payments} onPress={() => goTo(navigation, 'payment')} />
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  state: { margin: metrics.space5x, gap: metrics.space3x },
-  text: { fontSize: metrics.fontInput, lineHeight: 24, textAlign: 'center', color: colors.textGrey },
-});

@@ -16,25 +16,30 @@ const messages = defineMessages({
 
 type Props = { onRetry: () => void; navigation?: Navigation };
 
+/** A failed page with the way to try again; one that has no header yet gets its `navigation` for the way back as well. */
 export function LoadFailed({ onRetry, navigation }: Props) {
+  return (
+    <View style={styles.page}>
+      <FormattedMessage {...messages.text} style={styles.text} />
+      <Button label={<FormattedMessage {...messages.retry} isFragment />} onPress={onRetry} />
+      {navigation && <WayBack navigation={navigation} />}
+    </View>
+  );
+}
+
+function WayBack({ navigation }: { navigation: Navigation }) {
   const goBack = useBackStep(navigation);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the step is the same however often this is drawn
   useEffect(
     () =>
       onBackKey(() => {
-        if (navigation?.isFocused() === false) return false;
+        if (!navigation.isFocused()) return false;
         goBack();
         return true;
       }),
     [],
   );
-  return (
-    <View style={styles.page}>
-      <FormattedMessage {...messages.text} style={styles.text} />
-      <Button label={<FormattedMessage {...messages.retry} isFragment />} onPress={onRetry} />
-      <Button type="grey" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />
-    </View>
-  );
+  return <Button type="grey" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />;
 }
 
 const styles = StyleSheet.create({

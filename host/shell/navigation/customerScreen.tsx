@@ -1,12 +1,9 @@
 import type { ComponentType } from 'react';
 import { defineMessages } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectAuthenticationDomain } from '../../account/authentication';
-import { Button } from '../../kit/Button';
-import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { goTo, type ScreenProps } from './types';
@@ -40,19 +37,7 @@ function SignInNeeded({ navigation }: ScreenProps) {
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.signIn} isFragment />}
     >
-      <View style={styles.state}>
-        <FormattedMessage {...messages.text} style={styles.text} />
-        <Button
-          type="secondary"
-          label={<FormattedMessage {...messages.signIn} isFragment />}
-          onPress={() => goTo(navigation, 'signIn')}
-        />
-      </View>
+      <Notice message={messages.text} label={messages.signIn} onPress={() => goTo(navigation, 'signIn')} />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  state: { margin: metrics.space5x, gap: metrics.space3x },
-  text: { fontSize: metrics.fontInput, lineHeight: 24, textAlign: 'center', color: colors.textGrey },
-});
