@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { animate } from './animate';
+import { useAnimated } from './animate';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';
@@ -43,13 +43,7 @@ export function Button({
   mini: _,
   ...props
 }: Props) {
-  const opacity = useRef(new Animated.Value(disabled ? 0.5 : 1)).current;
-  useEffect(() => {
-    const fade = animate(opacity, disabled ? 0.5 : 1, 300);
-    fade.start();
-    return () => fade.stop();
-  }, [disabled, opacity]);
-
+  const opacity = useAnimated(disabled ? 0.5 : 1, 300);
   const themed = useButtonBackground({ styles: looks[type], type });
   const look: StyleProp<ViewStyle> = isFilled ? [elevation(2), themeOverride ? themed : looks[type]] : styles.unfilled;
   const ink = !isFilled ? styles.greyInk : type === 'grey' ? styles.blackInk : styles.whiteInk;

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StyleSheet, type TextStyle, View } from 'react-native';
-import { animate } from './animate';
+import { useAnimated } from './animate';
 import { colors } from './colors';
 import { Icon } from './Icon';
 import { metrics } from './metrics';
@@ -17,12 +17,7 @@ type Props = {
 };
 
 export function CheckBox({ active, onPress, label, shape = 'circle', ...props }: Props) {
-  const mark = useRef(new Animated.Value(active ? 1 : 0)).current;
-  useEffect(() => {
-    const change = animate(mark, active ? 1 : 0, 400);
-    change.start();
-    return () => change.stop();
-  }, [active, mark]);
+  const mark = useAnimated(active ? 1 : 0, 400);
   return (
     <Touchable {...props} accessibilityRole="checkbox" aria-checked={active} onPress={onPress} style={styles.row}>
       <View style={[styles.box, shape === 'square' && styles.square, active && styles.active]}>

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { config } from '../shell/config';
-import { animate } from './animate';
 import { colors } from './colors';
 import { DropdownListItem } from './DropdownListItem';
 import { DropdownOptionModal, type Option, optionKey } from './DropdownOptionModal';
 import { elevation } from './elevation';
+import { FadeIn } from './FadeIn';
 import { FieldBox } from './FieldBox';
 import { FittedText } from './FittedText';
 import { Icon } from './Icon';
@@ -69,7 +69,11 @@ export function Dropdown<O extends Option>({
             onPress={() => setIsOpen(!isOpen)}
             style={[styles.field, { paddingTop: paddingTop + 2 }, disabled && styles.disabled]}
           >
-            {hasValue && <Value key={valueText}>{selectedValue}</Value>}
+            {hasValue && (
+              <FadeIn key={valueText} style={styles.value}>
+                <FittedText style={styles.valueText}>{selectedValue}</FittedText>
+              </FadeIn>
+            )}
             <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} style={styles.chevron} />
           </Touchable>
         )}
@@ -91,25 +95,9 @@ export function Dropdown<O extends Option>({
   );
 }
 
-function useFadeIn(duration: number): Animated.Value {
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    animate(opacity, 1, duration).start();
-  }, [opacity, duration]);
-  return opacity;
-}
-
-function Value({ children }: { children: ReactNode }) {
-  return (
-    <Animated.View style={[styles.value, { opacity: useFadeIn(300) }]}>
-      <FittedText style={styles.valueText}>{children}</FittedText>
-    </Animated.View>
-  );
-}
-
 function InlineList<O extends Option>({ data, onSelect }: { data: O[]; onSelect: (option: O) => void }) {
   return (
-    <Animated.View style={[styles.list, { opacity: useFadeIn(1000) }]}>
+    <FadeIn duration={1000} style={styles.list}>
       <ScrollView nestedScrollEnabled bounces={false} keyboardShouldPersistTaps="handled">
         {data.map((option, index) => (
           <DropdownListItem
@@ -120,7 +108,7 @@ function InlineList<O extends Option>({ data, onSelect }: { data: O[]; onSelect:
           />
         ))}
       </ScrollView>
-    </Animated.View>
+    </FadeIn>
   );
 }
 

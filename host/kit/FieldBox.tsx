@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { animate } from './animate';
+import { useAnimated } from './animate';
 import { colors } from './colors';
 import { metrics } from './metrics';
 import { Text } from './Text';
@@ -33,13 +33,7 @@ export function FieldBox({
   const errorId = useId();
   // Long labels and large system fonts make the box grow.
   const [labelHeight, setLabelHeight] = useState(labelSize * 1.2);
-  const position = useRef(new Animated.Value(isFloated ? 1 : 0)).current;
-  useEffect(() => {
-    const move = animate(position, isFloated ? 1 : 0, 300);
-    move.start();
-    return () => move.stop();
-  }, [isFloated, position]);
-
+  const position = useAnimated(isFloated ? 1 : 0, 300);
   const scale = FLOATED_SIZE / labelSize;
   const restingTop = Math.max(INSET, (metrics.inputHeight - labelHeight) / 2);
   const transform = [

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { animate, nativeDriver } from './animate';
+import { nativeDriver, useAnimated } from './animate';
 import { useFormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor } from './theme';
@@ -14,16 +14,15 @@ const DOTS = [0, 1, 2];
 
 /** Three dots that rise one after the other. */
 export function Loader() {
-  const opacity = useRef(new Animated.Value(0)).current;
+  const opacity = useAnimated(1, 400, { from: 0 });
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    animate(opacity, 1, 400).start();
     const loop = Animated.loop(
       Animated.timing(turn, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver: nativeDriver }),
     );
     loop.start();
     return () => loop.stop();
-  }, [opacity, turn]);
+  }, [turn]);
 
   const dot = useAccentBackgroundColor(styles.dot);
   const label = useFormattedMessage(messages.label);

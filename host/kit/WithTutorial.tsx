@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TutorialName, tutorialNames, useLocalConfiguration } from '../shell/localConfigs';
-import { animate } from './animate';
+import { useAnimated } from './animate';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FormattedMessage } from './FormattedMessage';
@@ -52,10 +52,7 @@ export function WithTutorial({ children, showTutorial, tutorialName, dependency,
 type CalloutProps = Pick<Props, 'heading' | 'description' | 'position' | 'styles'> & { onDismiss: () => void };
 
 function Callout({ heading, description, position = 'top', styles: custom, onDismiss }: CalloutProps) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    animate(opacity, 1, 300, { delay: 300 }).start();
-  }, [opacity]);
+  const opacity = useAnimated(1, 300, { from: 0, delay: 300 });
   const isBelow = position === 'top';
   return (
     <Animated.View

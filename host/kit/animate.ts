@@ -1,14 +1,12 @@
+import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+
+type Options = Partial<Animated.TimingAnimationConfig>;
 
 /** Browsers have no native driver and warn when asked for one. */
 export const nativeDriver = Platform.OS !== 'web';
 
-export const animate = (
-  value: Animated.Value,
-  toValue: number,
-  duration: number,
-  options: Partial<Animated.TimingAnimationConfig> = {},
-) =>
+export const animate = (value: Animated.Value, toValue: number, duration: number, options: Options = {}) =>
   Animated.timing(value, {
     toValue,
     duration,
@@ -16,3 +14,19 @@ export const animate = (
     useNativeDriver: nativeDriver,
     ...options,
   });
+
+/** A value that moves to its target whenever that changes. `from` is where it stands before the first display. */
+export function useAnimated(
+  target: number,
+  duration: number,
+  { from = target, ...options }: Options & { from?: number } = {},
+) {
+  const [value] = useState(() => new Animated.Value(from));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new target starts a movement
+  useEffect(() => {
+    const movement = animate(value, target, duration, options);
+    movement.start();
+    return () => movement.stop();
+  }, [target]);
+  return value;
+}

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../account/authentication';
 import type { ImageTitle } from '../images';
-import { animate } from '../kit/animate';
+import { useAnimated } from '../kit/animate';
 import { Button } from '../kit/Button';
 import { colors } from '../kit/colors';
 import { elevation } from '../kit/elevation';
@@ -109,12 +109,7 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
 type OptionProps = { name: string; image: ImageTitle; isActive: boolean; onPress: () => void };
 
 export function PaymentMethodOption({ name, image, isActive, onPress }: OptionProps) {
-  const ring = useRef(new Animated.Value(isActive ? 1 : 0)).current;
-  useEffect(() => {
-    const change = animate(ring, isActive ? 1 : 0, 300);
-    change.start();
-    return () => change.stop();
-  }, [isActive, ring]);
+  const ring = useAnimated(isActive ? 1 : 0, 300);
   return (
     <Touchable
       accessibilityRole="radio"

@@ -1,16 +1,12 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { animate } from '../kit/animate';
+import { useAnimated } from '../kit/animate';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { colors } from '../kit/theme';
 
 /** The notice at the bottom of the screen while the device is offline. */
 export function NoNetworkThumb() {
-  const [entered] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    animate(entered, 1, 400).start();
-  }, [entered]);
+  const entered = useAnimated(1, 400, { from: 0 });
   const translateY = entered.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
   return (
     <Animated.View

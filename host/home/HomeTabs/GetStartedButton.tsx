@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, StyleSheet } from 'react-native';
 import type { useAuthentication } from '../../account/authentication';
-import { animate } from '../../kit/animate';
+import { useAnimated } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { tutorialNames, WithTutorial } from '../../kit/WithTutorial';
@@ -25,10 +25,7 @@ type Props = { navigation: Navigation; auth: ReturnType<typeof useAuthentication
 export function GetStartedButton({ navigation, auth: { authenticated, userChecked, currentUser } }: Props) {
   const isTakaful = useAppType()[3];
   const [isChoosing, setIsChoosing] = useState(false);
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    if (userChecked) animate(opacity, 1, 400).start();
-  }, [userChecked, opacity]);
+  const opacity = useAnimated(userChecked ? 1 : 0, 400, { from: 0 });
   if (!userChecked) return null;
 
   const { islamicProposalCount = 0, conventionalProposalCount = 0 } = currentUser?.status ?? {};

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { defineMessages } from 'react-intl';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
-import { animate } from '../../kit/animate';
+import { useAnimated } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
@@ -22,11 +21,7 @@ type Props = { navigation: Navigation; visible?: boolean; onRequestClose: () => 
 
 /** Lets a customer with open proposals choose between them and the policies. */
 export function PolicyTypeSelection({ navigation, visible = false, onRequestClose }: Props) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    opacity.setValue(0);
-    if (visible) animate(opacity, 1, 300).start();
-  }, [visible, opacity]);
+  const opacity = useAnimated(visible ? 1 : 0, 300, { from: 0 });
   const close = useFormattedMessage(messages.close);
   const open = (name: 'userProposals' | 'userPolicies') => () => {
     onRequestClose();

@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { Animated, PanResponder, StyleSheet } from 'react-native';
-import { animate } from '../../kit/animate';
+import { useAnimated } from '../../kit/animate';
 import { Card } from '../../kit/Card';
 import { metrics } from '../../kit/metrics';
 import { call } from '../../shell/deviceActions';
@@ -11,11 +11,7 @@ type Props = { data: OfficeBranch; show: boolean; onSwipe: () => void };
 /** The selected branch over the lower edge of the map; a swipe downwards puts it away. */
 export function BranchCard({ data, show, onSwipe }: Props) {
   const { branchName, branchAddress, branchContact, branchCall, branchFax } = data;
-  const position = useRef(new Animated.Value(1)).current;
-  useEffect(() => {
-    animate(position, show ? 1 : 0, 300).start();
-  }, [show, position]);
-
+  const position = useAnimated(show ? 1 : 0, 300, { from: 1 });
   const swipe = useRef(onSwipe);
   swipe.current = onSwipe;
   const pan = useMemo(

@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { animate } from '../../kit/animate';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
+import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
@@ -41,14 +41,12 @@ export function NomineesTable({ heading, attributes, data }: Props<Nominee>) {
 }
 
 function TableCard({ heading, children }: { heading: ReactNode; children: ReactNode }) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => animate(opacity, 1, 300).start(), [opacity]);
   return (
-    <Animated.View style={{ opacity }}>
+    <FadeIn>
       <Card heading={heading}>
         <View style={styles.body}>{children}</View>
       </Card>
-    </Animated.View>
+    </FadeIn>
   );
 }
 

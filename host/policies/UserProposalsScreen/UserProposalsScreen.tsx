@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useRef } from 'react';
 import { defineMessages } from 'react-intl';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '../../account/authentication';
-import { animate } from '../../kit/animate';
 import { colors } from '../../kit/colors';
+import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
@@ -99,12 +98,6 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
       )}
     </Screen>
   );
-}
-
-function FadeIn({ children }: { children: ReactNode }) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => animate(opacity, 1, 300).start(), [opacity]);
-  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { defineMessages } from 'react-intl';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
-import { animate } from '../../kit/animate';
 import { colors } from '../../kit/colors';
+import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
@@ -80,10 +79,8 @@ type CardProps = {
 };
 
 function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  useEffect(() => animate(opacity, 1, 400).start(), [opacity]);
   return (
-    <Animated.View style={[styles.centre, { opacity }]}>
+    <FadeIn duration={400} style={styles.centre}>
       {!hasName && <FormattedMessage {...messages.header} style={styles.welcome} />}
       <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
       <View style={styles.card}>
@@ -98,7 +95,7 @@ function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
           <FormattedMessage {...messages.tierLabel} values={{ tier }} isFragment />
         </Text>
       </View>
-    </Animated.View>
+    </FadeIn>
   );
 }
 

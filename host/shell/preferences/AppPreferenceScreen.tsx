@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import { Animated, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { hideSplash } from '../../../platform/splash';
 import { useCurrentUser } from '../../account/authentication';
-import { animate } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { elevation } from '../../kit/elevation';
+import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
@@ -44,11 +44,8 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
   const intl = useIntl();
   const closeLabel = useFormattedMessage(messages.close);
 
-  const [shown] = useState(() => new Animated.Value(0));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
     const splash = setTimeout(hideSplash, 200);
-    animate(shown, 1, 400).start();
     return () => clearTimeout(splash);
   }, []);
 
@@ -72,7 +69,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
         contentFit="cover"
         style={styles.backdrop}
       />
-      <Animated.View style={[styles.centre, { opacity: shown }]}>
+      <FadeIn duration={400} style={styles.centre}>
         <View>
           {!user.name && <FormattedMessage {...messages.header} style={styles.welcome} />}
           <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
@@ -93,7 +90,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
             </View>,
           ])}
         </View>
-      </Animated.View>
+      </FadeIn>
       {sustain && (
         <Pressable
           accessibilityRole="button"
