@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '../kit/colors';
 import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
-import { colors } from '../kit/theme';
 
 /** The way to a person, at the foot of a screen where one may get stuck. */
 export function Assistance({ text, link, onPress }: { text: Message; link: Message; onPress: () => void }) {

@@ -1,9 +1,9 @@
 import { defineMessages } from 'react-intl';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { colors } from '../kit/colors';
 import { useFormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
-import { colors } from '../kit/theme';
 import { useInSight } from '../kit/useInSight';
 
 const { defaultError } = defineMessages({

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { colors } from '../kit/colors';
 import { FormattedMessage, type Message } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
-import { colors } from '../kit/theme';
 
 /** Two lines with a word between them, where one way in ends and the other begins. */
 export const Separator = ({ label }: { label: Message }) => (

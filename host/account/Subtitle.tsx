@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '../kit/colors';
 import { FormattedMessage, type Message, type MessageValues } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
-import { colors } from '../kit/theme';
 import { useInSight } from '../kit/useInSight';
 
 type Props = { message: Message; values?: MessageValues; isError: boolean };

@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { onKeyboard } from '../../platform/keyboard';
 import { config } from '../shell/config';
 import { useAppType } from '../shell/preferences';
 import { FormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
+import { useIsKeyboardShown } from './useIsKeyboardShown';
 
 const messages = defineMessages({
   copyrights: { id: 'app.components.Screen.copyrights', defaultMessage: '© {year} Varnel Life' },
@@ -14,12 +13,10 @@ const messages = defineMessages({
 });
 
 export function Footer() {
-  const [isShown, setIsShown] = useState(true);
-  useEffect(() => onKeyboard({ shown: () => setIsShown(false), hidden: () => setIsShown(true) }), []);
   const [appType] = useAppType();
   const bar = useAccentBackgroundColor(styles.bar);
   const text = useAccentForegroundColor(styles.text);
-  if (!isShown) return null;
+  if (useIsKeyboardShown()) return null;
   return (
     <View style={bar}>
       {appType && (

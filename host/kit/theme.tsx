@@ -2,8 +2,6 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { colors } from './colors';
 
-export { colors };
-
 export const themes = { VANTOR: 'vantor', DEFAULT: 'default' } as const;
 export type Theme = (typeof themes)[keyof typeof themes];
 export type ButtonType = 'primary' | 'secondary' | 'tertiary' | 'grey';

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet } from 'react-native';
 import { useAnimated } from '../kit/animate';
+import { colors } from '../kit/colors';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
-import { colors } from '../kit/theme';
 
 /** The notice at the bottom of the screen while the device is offline. */
 export function NoNetworkThumb() {

@@ -36,6 +36,10 @@ export function loginTypeOf(provider?: string): 'F' | 'G' | 'D' {
   return 'D';
 }
 
+/** The same for an account whose provider is told by flags. */
+export const providerLetter = ({ facebook, google }: { facebook?: boolean; google?: boolean }) =>
+  facebook ? 'F' : google ? 'G' : 'D';
+
 export type SignInAnswer = { token?: string; message?: string; response?: string };
 
 export const signIn = ({ id, userId, password, provider }: SignInCredentials) =>
@@ -79,11 +83,11 @@ export async function getUser() {
   return { status, response: toCurrentUser(response ?? {}) };
 }
 
-export const signOut = ({ id, facebook, google }: SignOutPayload) =>
+export const signOut = ({ id, ...provider }: SignOutPayload) =>
   request({
     url: '/public/qv2/logout',
     method: 'POST',
-    body: { subscriberUserId: id, subscriberLoginType: facebook ? 'F' : google ? 'G' : 'D' },
+    body: { subscriberUserId: id, subscriberLoginType: providerLetter(provider) },
   });
 
 const quietly = (work: Promise<unknown>) => void work.catch(() => {});

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
 import { createDomain, latest } from '../../../platform/store';
-import { SIGN_OUT } from '../../shell/domain';
+import { AUTH, SIGN_OUT } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
 import * as api from './api';
@@ -11,7 +11,7 @@ import type { CurrentUser, SignInCredentials, SignOutPayload, StoredCredentials 
 /** What the user fetch must know of the sign-in it follows. */
 type SignInKind = { restored?: boolean; kept?: boolean };
 
-export const auth = createAction<SignInCredentials>('app/Authentication/AUTH');
+export const auth = createAction<SignInCredentials>(AUTH);
 export const authSuccess = createAction<SignInKind>('app/Authentication/AUTH_SUCCESS');
 export const authFailure = createAction<{ error: unknown }>('app/Authentication/AUTH_FAILURE');
 export const setCurrentUser = createAction<CurrentUser>('app/Authentication/SET_CURRENT_USER');

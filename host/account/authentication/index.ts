@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { type RegisteredStore, renderProp, useOperations } from '../../../platform/store';
+import { type RegisteredStore, renderProp, type StoreState, useOperations } from '../../../platform/store';
 import { fingerPrint } from '../fingerPrint/domain';
 import { auth, authentication, fetchLocal, reset, selectAuthenticationDomain, signOut } from './domain';
 import type { CurrentUser } from './types';
@@ -32,8 +32,10 @@ export function useAuthentication() {
 
 const nobody: Partial<CurrentUser> = {};
 export const useCurrentUser = (): Partial<CurrentUser> =>
-  useSelector(selectAuthenticationDomain, undefined).currentUser ?? nobody;
+  useSelector((state: StoreState) => selectAuthenticationDomain(state).currentUser) ?? nobody;
 
-export const useIsLoggedIn = () => ({ isLoggedIn: useSelector(selectAuthenticationDomain).authenticated });
+export const useIsLoggedIn = () => ({
+  isLoggedIn: useSelector((state: StoreState) => selectAuthenticationDomain(state).authenticated),
+});
 
 export const Authentication = renderProp(useAuthentication);

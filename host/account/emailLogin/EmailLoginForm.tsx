@@ -4,11 +4,11 @@ import { defineMessages } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { CheckBox } from '../../kit/CheckBox';
+import { colors } from '../../kit/colors';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
-import { colors } from '../../kit/theme';
 import { PasswordInput } from '../PasswordInput';
 import { UserIdInput } from '../UserIdInput';
 

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { onKeyboard } from '../../../platform/keyboard';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { useIsKeyboardShown } from '../../kit/useIsKeyboardShown';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';
 import { Assistance } from '../Assistance';
@@ -123,10 +123,8 @@ function EmailLogin({ navigation, route }: Props) {
 }
 
 /** What else can be done here; it makes room for the keyboard. */
-function Footer({ children }: { children: React.ReactNode }) {
-  const [isShown, setIsShown] = useState(true);
-  useEffect(() => onKeyboard({ shown: () => setIsShown(false), hidden: () => setIsShown(true) }), []);
-  return isShown && <View style={styles.footer}>{children}</View>;
+function Footer({ children }: { children: ReactNode }) {
+  return !useIsKeyboardShown() && <View style={styles.footer}>{children}</View>;
 }
 
 /** A link may bring another id to a screen that is open: it then starts anew. */

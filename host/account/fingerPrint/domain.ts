@@ -1,6 +1,7 @@
 import { call, put } from 'redux-saga/effects';
 import { createDomain, latest } from '../../../platform/store';
 import { getCredentials, resetCredentials, setCredentials } from '../authentication/credentials';
+import { auth, authFailure } from '../authentication/domain';
 import type { StoredCredentials } from '../authentication/types';
 import * as actions from './actions';
 import { authenticateFingerPrint, checkBiometricSupportednEnrolled } from './biometrics';
@@ -48,18 +49,17 @@ export function* fingerPrintLoginSaga(): Generator {
     if ((yield call(authenticateFingerPrint)) !== true) return;
     const entry = (yield call(getCredentials)) as StoredCredentials | null;
     if (!entry) throw new Error('No stored sign-in');
-    yield put({
-      type: 'app/Authentication/AUTH',
-      payload: {
+    yield put(
+      auth({
         id: entry.username.toLowerCase(),
         password: entry.password,
         provider: entry.loginType,
         keepLoggedIn: false,
         isFingerPrintLogin: true,
-      },
-    });
+      }),
+    );
   } catch {
-    yield put({ type: 'app/Authentication/AUTH_FAILURE', payload: { error: 'FingerPrint error' } });
+    yield put(authFailure({ error: 'FingerPrint error' }));
   }
 }
 

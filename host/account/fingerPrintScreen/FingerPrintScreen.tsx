@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet, Switch, View } from 'react-native';
+import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { InfoModal } from '../../kit/InfoModal';
 import { InputField } from '../../kit/InputField';
@@ -8,7 +9,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
-import { colors, useSwitchBackground } from '../../kit/theme';
+import { useSwitchBackground } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useCurrentUser } from '../authentication';
 import { useFingerPrint } from '../fingerPrint';

@@ -1,9 +1,9 @@
 import { defineMessages } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
-import { colors } from '../../kit/theme';
 import { PinInput } from './PinInput';
 
 const { securityPinTitle } = defineMessages({

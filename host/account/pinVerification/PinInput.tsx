@@ -1,8 +1,8 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { fontFamily } from '../../../platform/fonts';
+import { colors } from '../../kit/colors';
 import { metrics } from '../../kit/metrics';
-import { colors } from '../../kit/theme';
 
 type Props = {
   pinLength?: number;

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
-import { colors } from '../../kit/theme';
 
 const { count: countMessage } = defineMessages({
   count: {

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { createDomain, every, outcome, renderProp, useOperations } from '../../../platform/store';
 import { expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
+import { providerLetter } from '../authentication/api';
 
 type Account = { id: string; facebook?: boolean; google?: boolean };
 
@@ -26,8 +27,6 @@ const initialState: PinVerificationState = {
   generateSuccess: false,
   verifySuccess: false,
 };
-
-const providerLetter = ({ facebook, google }: Account) => (facebook ? 'F' : google ? 'G' : 'D');
 
 export const pinGenerate = (account: Account) =>
   request({

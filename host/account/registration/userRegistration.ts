@@ -1,6 +1,7 @@
 import { renderProp } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { createSubmission } from '../../shell/submission';
+import { providerLetter } from '../authentication/api';
 
 export type Registration = {
   cnic: string;
@@ -38,7 +39,7 @@ async function submit(values: Registration): Promise<ApiEnvelope> {
       subscriberIsVerified: '',
       subscriberExDnx: '',
       subId: values.subId ?? '',
-      subscriberRegisterType: values.facebook ? 'F' : values.google ? 'G' : 'D',
+      subscriberRegisterType: providerLetter(values),
     },
   });
   if (answer.status !== 'Y') throw answer;

@@ -1,5 +1,6 @@
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -8,7 +9,6 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
-import { colors } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
 import { Separator } from '../Separator';

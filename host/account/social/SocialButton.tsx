@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
-import { colors } from '../../kit/theme';
 import type { SocialId } from './providers';
 
 const messages = defineMessages({

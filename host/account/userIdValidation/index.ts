@@ -2,14 +2,14 @@ import { renderProp } from '../../../platform/store';
 import { expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { createSubmission } from '../../shell/submission';
+import { providerLetter } from '../authentication/api';
 
 export type UserIdCheck = { id: string; facebook?: boolean; google?: boolean; apple?: boolean };
 
 /** Only this check knows Apple accounts by a letter of their own. */
-const registeredType = ({ facebook, google, apple }: UserIdCheck) => {
-  if (facebook) return 'F';
-  if (google) return 'G';
-  return apple ? 'A' : 'D';
+const registeredType = (check: UserIdCheck) => {
+  const letter = providerLetter(check);
+  return letter === 'D' && check.apple ? 'A' : letter;
 };
 
 async function submit(check: UserIdCheck) {

@@ -2,19 +2,16 @@ import { defineMessages } from 'react-intl';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { useAnimated } from '../../kit/animate';
 import { Button } from '../../kit/Button';
+import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
-import { elevation } from '../../kit/elevation';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
-import { Icon } from '../../kit/Icon';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
-import { Touchable } from '../../kit/Touchable';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
 const messages = defineMessages({
   headerPitch: { id: 'app.screens.PolicyTypeSelection.headerPitch', defaultMessage: 'Please select an option' },
   proposalHeading: { id: 'app.screens.PolicyTypeSelection.proposalHeading', defaultMessage: 'View Proposals' },
   policyHeading: { id: 'app.screens.PolicyTypeSelection.policyHeading', defaultMessage: 'View Policies' },
-  close: { id: 'app.screens.PolicyTypeSelection.close', defaultMessage: 'Close' },
 });
 
 type Props = { navigation: Navigation; visible?: boolean; onRequestClose: () => void };
@@ -22,7 +19,6 @@ type Props = { navigation: Navigation; visible?: boolean; onRequestClose: () => 
 /** Lets a customer with open proposals choose between them and the policies. */
 export function PolicyTypeSelection({ navigation, visible = false, onRequestClose }: Props) {
   const opacity = useAnimated(visible ? 1 : 0, 300, { from: 0 });
-  const close = useFormattedMessage(messages.close);
   const open = (name: 'userProposals' | 'userPolicies') => () => {
     onRequestClose();
     goTo(navigation, name);
@@ -47,9 +43,9 @@ export function PolicyTypeSelection({ navigation, visible = false, onRequestClos
             label={<FormattedMessage {...messages.policyHeading} isFragment />}
             onPress={open('userPolicies')}
           />
-          <Touchable accessibilityLabel={close} onPress={onRequestClose} style={styles.close}>
-            <Icon name="x" style={styles.closeIcon} />
-          </Touchable>
+          <View style={styles.close}>
+            <CloseButton onPress={onRequestClose} />
+          </View>
         </View>
       </Animated.View>
     </Modal>
@@ -72,16 +68,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.textGrey,
   },
-  close: {
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 48,
-    marginTop: metrics.space2x,
-    borderRadius: 24,
-    backgroundColor: colors.white,
-    ...elevation(2),
-  },
-  closeIcon: { fontSize: 22, color: colors.textGrey },
+  close: { marginTop: metrics.space2x },
 });

@@ -1,16 +1,15 @@
 import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
+import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
 import { FadeIn } from '../../kit/FadeIn';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
-import { Icon } from '../../kit/Icon';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
@@ -23,7 +22,6 @@ const messages = defineMessages({
   nameLabel: { id: `${scope}.nameLabel`, defaultMessage: '{username}' },
   policyLabel: { id: `${scope}.policyLabel`, defaultMessage: 'Policy Number: {policyNum}' },
   tierLabel: { id: `${scope}.tierLabel`, defaultMessage: 'VANTOR Tier: {tier}' },
-  close: { id: `${scope}.close`, defaultMessage: 'Close' },
 });
 
 /** The membership card of the card programme. */
@@ -33,7 +31,6 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
   const { fetching, data } = useUserPolicies({ cnic: user.cnic, type });
   const { islamic, conventional, islamicTier, conventionalTier } = user.status?.vantor ?? {};
   const close = useBackStep(navigation);
-  const closeLabel = useFormattedMessage(messages.close);
   const tier = Number((isTakaful ? islamicTier : conventionalTier) ?? 0) || 0;
 
   return (
@@ -63,9 +60,9 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
           />
         </>
       )}
-      <Touchable accessibilityLabel={closeLabel} onPress={close} style={styles.close}>
-        <Icon name="x" style={styles.closeIcon} />
-      </Touchable>
+      <View style={styles.close}>
+        <CloseButton isDark onPress={close} />
+      </View>
     </Screen>
   );
 }
@@ -107,16 +104,5 @@ const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 350, aspectRatio: 350 / 220 },
   line: { position: 'absolute', left: '15%', right: '8%', fontSize: 14, lineHeight: 20, color: colors.white },
   name: { bottom: '36%' }, // a long one grows upwards
-  close: {
-    position: 'absolute',
-    bottom: metrics.space6x + metrics.bottomSpacing,
-    alignSelf: 'center',
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 28,
-    backgroundColor: colors.translucentBlack,
-  },
-  closeIcon: { fontSize: 24, color: colors.white },
+  close: { position: 'absolute', bottom: metrics.space6x + metrics.bottomSpacing, alignSelf: 'center' },
 });

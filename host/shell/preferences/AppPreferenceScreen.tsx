@@ -1,18 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { defineMessages, useIntl } from 'react-intl';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { hideSplash } from '../../../platform/splash';
 import { useCurrentUser } from '../../account/authentication';
 import { Button } from '../../kit/Button';
-import { elevation } from '../../kit/elevation';
+import { CloseButton } from '../../kit/CloseButton';
+import { colors } from '../../kit/colors';
 import { FadeIn } from '../../kit/FadeIn';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
-import { Icon } from '../../kit/Icon';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { colors } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../navigation/types';
 import { type AppType, useAppType } from '.';
 
@@ -25,7 +24,6 @@ const messages = defineMessages({
   selectLabel: { id: 'app.screens.AppPreferenceScreen.selectLabel', defaultMessage: 'Enter' },
   enterVarnelLife: { id: 'app.screens.AppPreferenceScreen.enterVarnelLife', defaultMessage: 'Enter Varnel Life' },
   enterSorvani: { id: 'app.screens.AppPreferenceScreen.enterSorvani', defaultMessage: 'Enter Sorvani Takaful' },
-  close: { id: 'app.screens.AppPreferenceScreen.close', defaultMessage: 'Close' },
 });
 
 const families = [
@@ -42,7 +40,6 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
   const sustain = Boolean(route.params?.sustain);
   const isFocused = useIsFocused();
   const intl = useIntl();
-  const closeLabel = useFormattedMessage(messages.close);
 
   useEffect(() => {
     const splash = setTimeout(hideSplash, 200);
@@ -92,14 +89,9 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
         </View>
       </FadeIn>
       {sustain && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={closeLabel}
-          style={[styles.close, elevation(2)]}
-          onPress={() => navigation.goBack()}
-        >
-          <Icon name="x" style={styles.closeIcon} />
-        </Pressable>
+        <View style={styles.close}>
+          <CloseButton onPress={() => navigation.goBack()} />
+        </View>
       )}
     </Screen>
   );
@@ -120,16 +112,5 @@ const styles = StyleSheet.create({
   family: { flex: 1, maxWidth: 200, gap: metrics.space2x },
   logo: { height: 120, width: '100%' },
   separator: { width: 12, height: 160 },
-  close: {
-    position: 'absolute',
-    bottom: metrics.space6x,
-    alignSelf: 'center',
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-  },
-  closeIcon: { fontSize: 22, color: colors.textGrey },
+  close: { position: 'absolute', bottom: metrics.space6x, alignSelf: 'center' },
 });

@@ -1,0 +1,9 @@
+import { useEffect, useState } from 'react';
+import { onKeyboard } from '../../platform/keyboard';
+
+/** For what makes room for the on-screen keyboard. */
+export function useIsKeyboardShown(): boolean {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => onKeyboard({ shown: () => setIsShown(true), hidden: () => setIsShown(false) }), []);
+  return isShown;
+}
