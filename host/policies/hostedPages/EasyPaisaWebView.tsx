@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { defineMessages } from 'react-intl';
 import type { ScreenProps } from '../../shell/navigation/types';
+import type { Query } from '../../shell/query';
 import { HostedPage } from './HostedPage';
-import { autoPostPage, isPage, type Query, readQuery } from './pages';
+import { autoPostPage, isPage, readQuery } from './pages';
 import { useHostedPayment } from './useHostedPayment';
 
 const messages = defineMessages({

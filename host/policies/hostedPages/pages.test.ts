@@ -12,6 +12,10 @@ test('a page that posts itself keeps what the gateway gave as it was', () => {
   expect(page).toContain('name="none" value=""');
 });
 
+test.each(['javascript:alert(1)', ' data:text/html,x', undefined])('no form is posted to %s', (address) => {
+  expect(autoPostPage(address, {})).toContain('action="about:blank"');
+});
+
 test.each([
   ['https://a.example/back', undefined],
   ['https://a.example/back?', undefined],

@@ -3,9 +3,9 @@ import { defineMessages } from 'react-intl';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
 import type { Navigation } from '../../shell/navigation/types';
+import type { Query } from '../../shell/query';
 import { useOwnOutcome } from '../../shell/submission';
 import { type PaymentType, useCurrentPayment } from '../payment';
-import type { Query } from './pages';
 
 const scope = 'app.components.HostedPayment';
 const messages = defineMessages({

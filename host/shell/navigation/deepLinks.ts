@@ -1,6 +1,7 @@
 import { getLaunchUrl } from '../../../platform/links';
 import { Log, Warn } from '../log';
 import { getInitialNotificationRoute } from '../notificationToken/push';
+import { parseQuery } from '../query';
 import { paths, type RouteName, type RouteParams } from './paths';
 
 export type DeepLinkTarget = { routeName: RouteName; params: RouteParams };
@@ -21,24 +22,20 @@ function decoded(path: string): string {
 /** The form in which a route gets the texts of a link's path. */
 export const cleanPath = (path: string): string => path.replace(/ /g, '-').replace(/['.+,%&()]/g, '');
 
-const unquote = (text: string) => decodeURIComponent(text.replace(/\+/g, ' '));
 const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
 
-function typed(text: string): unknown {
+function typed(text: string | null): unknown {
   if (text === 'true' || text === 'false') return text === 'true';
-  return isNumeric(text) ? Number(text) : text;
+  return text !== null && isNumeric(text) ? Number(text) : text;
 }
 
-function parseQuery(query: string): RouteParams {
-  const values = new Map<string, unknown>();
-  for (const pair of query.split('&').filter(Boolean)) {
-    const split = pair.indexOf('=');
-    const name = unquote(split < 0 ? pair : pair.slice(0, split));
-    const value = split < 0 ? null : typed(unquote(pair.slice(split + 1)));
-    values.set(name, values.has(name) ? [values.get(name), value].flat() : value);
-  }
-  return Object.fromEntries(values);
-}
+const typedQuery = (query: string): RouteParams =>
+  Object.fromEntries(
+    Object.entries(parseQuery(query)).map(([name, value]) => [
+      name,
+      Array.isArray(value) ? value.map(typed) : typed(value),
+    ]),
+  );
 
 /** The route and parameters that a link names, or null. */
 export function urlExtractor(url: string): DeepLinkTarget | null {
@@ -51,7 +48,7 @@ export function urlExtractor(url: string): DeepLinkTarget | null {
     if (!route || !match) return null;
 
     const params: RouteParams = { ...match.groups };
-    if (query) params.query = parseQuery(query);
+    if (query) params.query = typedQuery(query);
     for (const [name, value] of Object.entries(params))
       if (/id/i.test(name) && typeof value === 'string' && isNumeric(value)) params[name] = Number.parseInt(value, 10);
     return { routeName: route.routeName, params };
