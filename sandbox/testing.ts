@@ -9,11 +9,20 @@ export function startInsurer() {
   const control = (path: string, body: object) =>
     app.request(path, { method: 'POST', body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } });
 
-  const fetch = async (url: string | URL | Request, init?: RequestInit): Promise<Response> => {
+  const underWay = new Set<Promise<unknown>>();
+  const track = <T>(work: Promise<T>): Promise<T> => {
+    const done = () => underWay.delete(work);
+    underWay.add(work);
+    work.then(done, done);
+    return work;
+  };
+  const answer = async (url: string | URL | Request, init?: RequestInit): Promise<Response> => {
     const response = await app.request(url instanceof URL ? url.href : url, init);
     if (response.headers.has(brokenHeader)) throw new TypeError('Network request failed');
-    return response;
+    const json = response.json.bind(response);
+    return Object.assign(response, { json: () => track(json()) });
   };
+  const fetch = (url: string | URL | Request, init?: RequestInit) => track(answer(url, init));
 
   return {
     fetch,
@@ -26,6 +35,13 @@ export function startInsurer() {
       switch: async (wanted: Switch) => {
         const response = await control('/sandbox/switches', wanted);
         if (!response.ok) throw new Error(await response.text());
+      },
+      /** Waits until every request is answered, read, and whatever the app makes of it is done. */
+      async settled() {
+        do {
+          await Promise.allSettled(underWay);
+          await new Promise((resolve) => setTimeout(resolve));
+        } while (underWay.size);
       },
       reset: () => control('/sandbox/reset', {}),
     },

@@ -35,7 +35,7 @@ test('the inbox belongs to the customer who is signed in', async () => {
   await server.insurer.switch({ path: '/public/notification', mode: 'slow', ms: 50 });
   store.dispatch(fetch());
   store.dispatch(signOut({ id: 'ayesha@example.com' }));
-  await new Promise((done) => setTimeout(done, 120));
+  await server.insurer.settled();
   expect(inbox()).toEqual(notifications.initialState);
 });
 

@@ -84,6 +84,6 @@ test('after a change of the family the older answer is dropped', async () => {
   store.dispatch(proposals.fetch({ appType: 'T' }));
   const numbers = () => proposals.selectUserProposalsDomain(store.getState()).data?.map((one) => one.proposalNumber);
   await until(numbers);
-  await new Promise((resolve) => setTimeout(resolve, 80));
+  await insurer.settled();
   expect(numbers()).toEqual(['P-T4410']);
 });

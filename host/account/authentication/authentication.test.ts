@@ -92,11 +92,13 @@ test('a token that an older version left in the clear is moved and still signs i
 test('signing out while the customer record is on its way brings nobody back', async () => {
   await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
   await server.insurer.switch({ path: '/public/qv2/detail', mode: 'slow', ms: 60 });
+  const answer = { status: 200, response: { sub_user_id: 'ayesha@example.com' } }; // given before the session ended
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'answer', answer });
   store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123', keepLoggedIn: true }));
   await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(2));
   store.dispatch(signOut({ id: 'ayesha@example.com' }));
   await waitFor(() => expect(state().signedOut).toBe(true));
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  await server.insurer.settled();
   expect(state()).toMatchObject({ authenticated: false, currentUser: null });
   expect([await getSecret(AUTH_TOKEN), await AsyncStorage.getItem(CURRENT_USER)]).toEqual([null, null]);
 });

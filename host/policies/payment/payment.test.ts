@@ -108,8 +108,9 @@ describe('the payment of a customer', () => {
     const { submit, insurer, store } = await load();
     await insurer.switch({ path: '/public/client/store', mode: 'slow', ms: 30 });
     submit();
+    await until(() => insurer.requests('/public/client/store').length);
     store.dispatch({ type: SIGN_OUT });
-    await new Promise((resolve) => setTimeout(resolve, 80));
+    await insurer.settled();
     expect(actions.selectPaymentDomain(store.getState())).toEqual({});
   });
 });
