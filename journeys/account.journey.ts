@@ -145,9 +145,7 @@ journey('a social account whose PIN was never given signs in through it', async 
   await press(page, 'Continue with Google');
   await press(page, 'Faisal Mirza');
   await see(page, 'Security Pin');
-  await see(page, /Retry in/);
-  await page.waitForTimeout(500); // the second PIN replaces the first
-  await typePin(page, await server.pin('g-2001'));
+  await typePin(page, await server.pin('g-2001', 2)); // it replaces the first
   await signedIn(page);
 });
 

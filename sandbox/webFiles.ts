@@ -45,7 +45,7 @@ export function webFiles(folder: string): MiddlewareHandler {
     const type = getMimeType(path) ?? 'application/octet-stream';
     const entry = await load(path, type);
     if (!entry) {
-      return isPage ? c.text('The web app is not built yet. Run: npm run web', 503) : c.text('Not found', 404);
+      return isPage ? c.text('The web app is not built yet. Run: npm start', 503) : c.text('Not found', 404);
     }
     const packed = entry.packed && /\bgzip\b/.test(c.req.header('Accept-Encoding') ?? '') ? entry.packed : undefined;
     c.header('Content-Type', type);

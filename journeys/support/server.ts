@@ -7,6 +7,7 @@ type State = { outbox: Message[]; requests: { path: string }[] } & Record<string
 
 const ROOT = join(__dirname, '..', '..');
 const START_MS = 30_000;
+const PIN_MS = 10_000;
 
 const running = new Set<ChildProcess>();
 process.on('exit', () => {
@@ -73,19 +74,16 @@ export class Server {
     for (const one of wanted) await this.ask('switches', one);
   }
 
-  /** The sample data as at the start, without switches. */
-  async reset(): Promise<void> {
-    await this.ask('reset', {});
-  }
-
   state(): Promise<State> {
     return this.ask('state') as Promise<State>;
   }
 
-  /** The PIN last sent to an e-mail address or phone number. */
-  async pin(to: string): Promise<string> {
-    const pin = (await this.state()).outbox.find((one) => one.to.toLowerCase() === to.toLowerCase())?.pin;
-    if (!pin) throw new Error(`No PIN was sent to ${to}.`);
-    return pin;
+  /** The PIN last sent to an id, once so many were: the screen that asks for it shows before it is sent. */
+  async pin(to: string, count = 1): Promise<string> {
+    for (const end = Date.now() + PIN_MS; Date.now() < end; await new Promise((next) => setTimeout(next, 50))) {
+      const sent = (await this.state()).outbox.filter((one) => one.to.toLowerCase() === to.toLowerCase());
+      if (sent.length >= count && sent[0]?.pin) return sent[0].pin;
+    }
+    throw new Error(`Fewer than ${count} PINs were sent to ${to}.`);
   }
 }
