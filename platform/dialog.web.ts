@@ -1,7 +1,7 @@
 // The one dialog of the browser variants. It is plain DOM, so that it needs no React root and works from anywhere.
 
-export type DialogAction<T> = { text: string; value: T; style?: 'default' | 'cancel' | 'destructive' };
-export type DialogOptions<T> = {
+type DialogAction<T> = { text: string; value: T; style?: 'default' | 'cancel' | 'destructive' };
+type DialogOptions<T> = {
   title: string;
   message?: string;
   /** Stands between the message and the buttons. */

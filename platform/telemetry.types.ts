@@ -1,5 +1,5 @@
 export type Values = Record<string, unknown>;
-export type PurchaseItem = { item_id?: string; item_name?: string; item_brand?: string; item_category?: string };
+type PurchaseItem = { item_id?: string; item_name?: string; item_brand?: string; item_category?: string };
 export type Purchase = { value: number; currency: string; items: PurchaseItem[] };
 
 export type FirebaseAnalytics = {

@@ -38,7 +38,7 @@ function installChromium() {
   apt('install', '-y', '--no-install-recommends', 'chromium');
 }
 
-export function needChromium(): string {
+function needChromium(): string {
   if (!findChromium() && canInstallChromium()) installChromium();
   const found = findChromium();
   if (!found) throw new Error(MISSING_CHROMIUM);

@@ -9,7 +9,7 @@ import { OutlineButton, type OutlineButtonProps } from './OutlineButton';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-export type CardItem = {
+type CardItem = {
   label: ReactNode;
   heading?: ReactNode;
   icon?: string;

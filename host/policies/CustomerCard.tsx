@@ -7,7 +7,7 @@ import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 
 /** The first letters of the first two words. */
-export function initialsOf(name = ''): string {
+function initialsOf(name = ''): string {
   const [first, second] = name.match(/\w+/g) ?? [];
   return `${first?.[0] ?? ''}${second?.[0] ?? ''}`.toUpperCase();
 }

@@ -60,7 +60,7 @@ export async function seeNot(page: Page, words: string | RegExp): Promise<void> 
   await text(page, words).first().waitFor({ state: 'hidden' });
 }
 
-export type Recorded = { service: string; name: string; args: unknown[] };
+type Recorded = { service: string; name: string; args: unknown[] };
 
 /** What a phone would have sent to the analytics services. */
 export function telemetry(page: Page): Promise<Recorded[]> {

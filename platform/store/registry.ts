@@ -3,9 +3,9 @@ import createSagaMiddleware from 'redux-saga';
 
 export type StoreState = Record<string, unknown>;
 export type Reducers = Record<string, Reducer>;
-export type RootHandler = () => Generator;
+type RootHandler = () => Generator;
 
-export type DomainRegistry = {
+type DomainRegistry = {
   /** Puts a reducer in charge of a store key; the same one again does nothing. */
   injectReducer(key: string, reducer: Reducer): void;
   /** Starts a root effect handler; the first one under a key keeps running. */

@@ -7,7 +7,7 @@ export function calendarDay(offset: number) {
   return toDay(day);
 }
 
-export const toDay = (day: Date) => `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`;
+const toDay = (day: Date) => `${day.getFullYear()}-${two(day.getMonth() + 1)}-${two(day.getDate())}`;
 
 const fromDay = (day: string) => new Date(`${day}T00:00:00`);
 

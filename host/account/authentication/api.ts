@@ -55,7 +55,7 @@ export const signIn = ({ id, userId, password, provider }: SignInCredentials) =>
 
 type Detail = Record<string, string | number | undefined>;
 
-export function toCurrentUser(detail: Detail): CurrentUser {
+function toCurrentUser(detail: Detail): CurrentUser {
   const count = (field: string) => Number.parseInt(String(detail[field]), 10);
   const says = (field: string) => detail[field] === 'Yes';
   const islamicCount = count('tkf_policy');

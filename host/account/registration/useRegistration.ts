@@ -8,9 +8,9 @@ import { type CNICRefusal, useCNICValidation } from './cnicValidation';
 import { type Registration, useUserRegistration } from './userRegistration';
 
 /** What the customer enters beside the id. */
-export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
+type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
 /** Why a registration was refused: a code of the server's, or "ise" for all others. */
-export type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'ise';
+type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'ise';
 
 const refusalCodes: unknown[] = ['CDNE', 'NA', 'DNM'];
 const toRefusal = (code: unknown) => (refusalCodes.includes(code) ? (code as RefusalCode) : 'ise');

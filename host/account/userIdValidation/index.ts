@@ -4,7 +4,7 @@ import { type ApiEnvelope, request } from '../../shell/request';
 import { createSubmission } from '../../shell/submission';
 import { providerLetter } from '../authentication/api';
 
-export type UserIdCheck = { id: string; facebook?: boolean; google?: boolean; apple?: boolean };
+type UserIdCheck = { id: string; facebook?: boolean; google?: boolean; apple?: boolean };
 
 /** Only this check knows Apple accounts by a letter of their own. */
 const registeredType = (check: UserIdCheck) => {

@@ -35,7 +35,7 @@ const defaultContent = {
 type Audience = 'vantor' | 'nonVantor' | 'public';
 
 /** What the server wants this audience to see, or the app's own content. */
-export const contentFor = (settings: AppSettings | null, appType: AppType | undefined, audience: Audience) =>
+const contentFor = (settings: AppSettings | null, appType: AppType | undefined, audience: Audience) =>
   (appType && settings?.[familySection(appType)]?.[audience]) || defaultContent;
 
 type Props = {

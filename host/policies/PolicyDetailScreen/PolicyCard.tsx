@@ -19,7 +19,7 @@ import { messages } from './messages';
 import { NumberText } from './NumberText';
 import { PremiumDetailModal } from './PremiumDetailModal';
 
-export type PolicyPage = UserPolicy & { appType?: AppType; nphCode?: string };
+type PolicyPage = UserPolicy & { appType?: AppType; nphCode?: string };
 
 type Props = {
   data: PolicyPage;

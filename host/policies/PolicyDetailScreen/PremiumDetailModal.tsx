@@ -13,7 +13,7 @@ import { messages } from './messages';
 import { NumberText } from './NumberText';
 
 /** Nothing more is paid into policies of these statuses; the server sends the last one with its blank. */
-export const closedStatuses: unknown[] = ['Surrender', 'Matured', 'Death Claim', 'Cancelled '];
+const closedStatuses: unknown[] = ['Surrender', 'Matured', 'Death Claim', 'Cancelled '];
 
 const numbers = ['noOfInstalmentDue', 'grossPremium', 'lessCreditBalance', 'amountPayable'] as const;
 const rows = ['noOfInstalmentDue', 'premiumDueDate', 'grossPremium', 'lessCreditBalance', 'amountPayable'] as const;

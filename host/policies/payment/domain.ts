@@ -51,7 +51,7 @@ export function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payl
   }
 }
 
-export function* paySaga({ key, ...report }: ReturnType<typeof pay>['payload']): Generator {
+function* paySaga({ key, ...report }: ReturnType<typeof pay>['payload']): Generator {
   try {
     const data = (yield call(api.pay, report)) as ApiEnvelope;
     yield put(data?.status === 'Y' ? paySuccess({ key, data }) : payFailure({ key, error: data }));

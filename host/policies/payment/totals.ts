@@ -3,7 +3,7 @@ import type { PayableEntry, PayableGroup, PayableItem, PaymentEntry, PaymentGrou
 const sum = <T>(list: T[], amount: (element: T) => number) =>
   list.reduce((total, element) => total + amount(element), 0);
 
-export function deriveItem(item: PaymentItem): PayableItem {
+function deriveItem(item: PaymentItem): PayableItem {
   const { totalPremium, creditBalance, fapAmount, duplicateDocsAmount } = item;
   return {
     ...item,
@@ -12,7 +12,7 @@ export function deriveItem(item: PaymentItem): PayableItem {
   };
 }
 
-export function deriveGroup(group: PaymentGroup): PayableGroup {
+function deriveGroup(group: PaymentGroup): PayableGroup {
   const data = group.data.map(deriveItem);
   const selected = data.filter((item) => item.isSelected);
   return {

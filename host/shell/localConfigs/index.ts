@@ -12,7 +12,7 @@ export type TutorialName = (typeof tutorialNames)[keyof typeof tutorialNames];
 
 /** What this device remembers, whoever is signed in. A tutorial is true once it was dismissed. */
 export type LocalConfigs = { tutorials: Record<TutorialName, boolean> };
-export type LocalConfigurationState = {
+type LocalConfigurationState = {
   fetching?: boolean;
   success?: boolean;
   error?: unknown;
