@@ -6,10 +6,15 @@ import { Screen } from '../kit/Screen';
 import type { Navigation } from '../shell/navigation/types';
 import { useCurrentPayment } from './payment';
 
-const scope = 'app.components.PaymentFrame';
 const messages = defineMessages({
-  nothingDue: { id: `${scope}.nothingDue`, defaultMessage: 'There is nothing to pay at the moment.' },
-  error: { id: `${scope}.error`, defaultMessage: 'We could not load your payments. Nothing was charged.' },
+  nothingDue: {
+    id: 'app.components.PaymentFrame.nothingDue',
+    defaultMessage: 'There is nothing to pay at the moment.',
+  },
+  error: {
+    id: 'app.components.PaymentFrame.error',
+    defaultMessage: 'We could not load your payments. Nothing was charged.',
+  },
 });
 
 type Props = { testID: string; navigation: Navigation; headerTitle: ReactNode; children: ReactNode };

@@ -17,15 +17,14 @@ import { goTo, type Navigation } from '../shell/navigation/types';
 import { useOwnOutcome } from '../shell/submission';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
 
-const scope = 'app.components.PaymentMethodSelection';
 const messages = defineMessages({
-  title: { id: `${scope}.title`, defaultMessage: 'Choose your payment method' },
+  title: { id: 'app.components.PaymentMethodSelection.title', defaultMessage: 'Choose your payment method' },
   description: {
-    id: `${scope}.description`,
+    id: 'app.components.PaymentMethodSelection.description',
     defaultMessage: 'Pay your policy premium by selecting payment method from the options below:',
   },
-  backButtonLabel: { id: `${scope}.backButtonLabel`, defaultMessage: 'Back' },
-  payNowButtonLabel: { id: `${scope}.payNowButtonLabel`, defaultMessage: 'Pay Now' },
+  backButtonLabel: { id: 'app.components.PaymentMethodSelection.backButtonLabel', defaultMessage: 'Back' },
+  payNowButtonLabel: { id: 'app.components.PaymentMethodSelection.payNowButtonLabel', defaultMessage: 'Pay Now' },
   submitError: {
     id: 'app.screens.PaymentSubTotalScreen.submitError',
     defaultMessage: 'Something went wrong while processing your payment request please try again',

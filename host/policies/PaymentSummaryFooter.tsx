@@ -6,11 +6,10 @@ import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { AmountText } from './AmountText';
 
-const scope = 'app.components.PaymentSummaryFooter';
 const messages = defineMessages({
-  totalAmountLabel: { id: `${scope}.totalAmountLabel`, defaultMessage: 'Total Amount Due:' },
-  currencyLabel: { id: `${scope}.currencyLabel`, defaultMessage: 'Rs.' },
-  totalAmount: { id: `${scope}.totalAmount`, defaultMessage: '{totalAmount, number}' },
+  totalAmountLabel: { id: 'app.components.PaymentSummaryFooter.totalAmountLabel', defaultMessage: 'Total Amount Due:' },
+  currencyLabel: { id: 'app.components.PaymentSummaryFooter.currencyLabel', defaultMessage: 'Rs.' },
+  totalAmount: { id: 'app.components.PaymentSummaryFooter.totalAmount', defaultMessage: '{totalAmount, number}' },
 });
 
 export function PaymentSummaryFooter({ totalAmount }: { totalAmount: number }) {

@@ -17,16 +17,15 @@ import { useDealsLauncher } from '../dealsLauncher';
 import { type ContactRow, contactDetailsConventional, contactDetailsIslamic } from './contactDetails';
 import { SocialLinks } from './SocialLinks';
 
-const scope = 'app.screens.ContactUsScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Contact Us' },
-  title: { id: `${scope}.title`, defaultMessage: 'Our ' },
-  titleSecondary: { id: `${scope}.titleSecondary`, defaultMessage: 'Contact Details' },
-  locateUs: { id: `${scope}.locateUs`, defaultMessage: 'Locate Us' },
-  sendAdvisor: { id: `${scope}.sendAdvisor`, defaultMessage: 'Send an Advisor' },
-  feedback: { id: `${scope}.feedback`, defaultMessage: 'Email Us' },
-  smsLabel: { id: `${scope}.smsLabel`, defaultMessage: 'Send SMS' },
-  call: { id: `${scope}.call`, defaultMessage: 'Call us' },
+  header: { id: 'app.screens.ContactUsScreen.header', defaultMessage: 'Contact Us' },
+  title: { id: 'app.screens.ContactUsScreen.title', defaultMessage: 'Our ' },
+  titleSecondary: { id: 'app.screens.ContactUsScreen.titleSecondary', defaultMessage: 'Contact Details' },
+  locateUs: { id: 'app.screens.ContactUsScreen.locateUs', defaultMessage: 'Locate Us' },
+  sendAdvisor: { id: 'app.screens.ContactUsScreen.sendAdvisor', defaultMessage: 'Send an Advisor' },
+  feedback: { id: 'app.screens.ContactUsScreen.feedback', defaultMessage: 'Email Us' },
+  smsLabel: { id: 'app.screens.ContactUsScreen.smsLabel', defaultMessage: 'Send SMS' },
+  call: { id: 'app.screens.ContactUsScreen.call', defaultMessage: 'Call us' },
 });
 
 /** `onBackPress` and `isActive` come from the home tabs. */

@@ -13,18 +13,23 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { headOffice } from '../branches';
 import { useDealsLauncher } from '../dealsLauncher';
 
-const scope = 'app.screens.LocateUsScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Locate Us' },
-  headOfficeTitle: { id: `${scope}.headOfficeTitle`, defaultMessage: 'Varnel Life ' },
-  headOfficeTitleSecondary: { id: `${scope}.headOfficeTitleSecondary`, defaultMessage: 'Head Office' },
-  showMap: { id: `${scope}.showMap`, defaultMessage: 'Show Map' },
-  nearByBranch: { id: `${scope}.nearByBranch`, defaultMessage: 'Near By Branch' },
+  header: { id: 'app.screens.LocateUsScreen.header', defaultMessage: 'Locate Us' },
+  headOfficeTitle: { id: 'app.screens.LocateUsScreen.headOfficeTitle', defaultMessage: 'Varnel Life ' },
+  headOfficeTitleSecondary: {
+    id: 'app.screens.LocateUsScreen.headOfficeTitleSecondary',
+    defaultMessage: 'Head Office',
+  },
+  showMap: { id: 'app.screens.LocateUsScreen.showMap', defaultMessage: 'Show Map' },
+  nearByBranch: { id: 'app.screens.LocateUsScreen.nearByBranch', defaultMessage: 'Near By Branch' },
 });
 
 export default function LocateUsScreen({ navigation }: ScreenProps) {
   const { startLocator } = useDealsLauncher();
-  const heading = useFormattedMessage({ id: `${scope}.heading`, defaultMessage: config.HEAD_OFFICE_NAME });
+  const heading = useFormattedMessage({
+    id: 'app.screens.LocateUsScreen.heading',
+    defaultMessage: config.HEAD_OFFICE_NAME,
+  });
   const showMap = () =>
     goTo(navigation, 'locatorListing', { heading, branch: [headOffice(config.PHONE, config.PHONE_CALL)] });
   return (

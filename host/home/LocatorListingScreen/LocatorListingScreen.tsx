@@ -16,11 +16,10 @@ import { BranchCard } from './BranchCard';
 import { mapStyle } from './mapStyle';
 import { isInCity, overviewOf, pointOf } from './region';
 
-const scope = 'app.screens.LocatorListingScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Locate Us' },
-  noBranch: { id: `${scope}.noBranch`, defaultMessage: 'We have no branch in {city} yet.' },
-  headOffice: { id: `${scope}.headOffice`, defaultMessage: 'See our head office' },
+  header: { id: 'app.screens.LocatorListingScreen.header', defaultMessage: 'Locate Us' },
+  noBranch: { id: 'app.screens.LocatorListingScreen.noBranch', defaultMessage: 'We have no branch in {city} yet.' },
+  headOffice: { id: 'app.screens.LocatorListingScreen.headOffice', defaultMessage: 'See our head office' },
 });
 
 type Params = { city: string; heading: string; branch: OfficeBranch[] };

@@ -16,11 +16,10 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useDealsLauncher } from '../dealsLauncher';
 import { type InboxNotification, useNotifications } from '../notifications';
 
-const scope = 'app.screens.NotificationDetailScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Notification Detail' },
-  detailButtonLabel: { id: `${scope}.detailButtonLabel`, defaultMessage: 'View Details' },
-  share: { id: `${scope}.share`, defaultMessage: 'Share' },
+  header: { id: 'app.screens.NotificationDetailScreen.header', defaultMessage: 'Notification Detail' },
+  detailButtonLabel: { id: 'app.screens.NotificationDetailScreen.detailButtonLabel', defaultMessage: 'View Details' },
+  share: { id: 'app.screens.NotificationDetailScreen.share', defaultMessage: 'Share' },
 });
 
 type Params = { data: InboxNotification; notificationId: number | string };

@@ -11,16 +11,18 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { useCurrentPayment } from '../payment';
 import { PaymentDisclaimerScreen } from './PaymentDisclaimerScreen';
 
-const scope = 'app.screens.PaymentGrandTotalScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Pay Premium' },
-  summaryCardTitle: { id: `${scope}.summaryCardTitle`, defaultMessage: 'Summary' },
+  header: { id: 'app.screens.PaymentGrandTotalScreen.header', defaultMessage: 'Pay Premium' },
+  summaryCardTitle: { id: 'app.screens.PaymentGrandTotalScreen.summaryCardTitle', defaultMessage: 'Summary' },
   summaryCardDescription: {
-    id: `${scope}.summaryCardDescription`,
+    id: 'app.screens.PaymentGrandTotalScreen.summaryCardDescription',
     defaultMessage:
       'The total covers everything that is due on your selected policies, less their credit, with the additions you chose. View the details to change what you pay.',
   },
-  summaryDetailButtonLabel: { id: `${scope}.summaryDetailButtonLabel`, defaultMessage: 'View Details' },
+  summaryDetailButtonLabel: {
+    id: 'app.screens.PaymentGrandTotalScreen.summaryDetailButtonLabel',
+    defaultMessage: 'View Details',
+  },
 });
 
 /** The total alone, for those who come by a link. */

@@ -8,17 +8,28 @@ import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { InputModal } from './InputModal';
 
-const scope = 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton';
 const messages = defineMessages({
-  addLabel: { id: `${scope}.addLabel`, defaultMessage: 'Add FAP' },
-  amountLabel: { id: `${scope}.amountLabel`, defaultMessage: 'FAP: {amount, number}' },
-  modalHeading: { id: `${scope}.modalHeading`, defaultMessage: 'Enter FAP amount' },
+  addLabel: { id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.addLabel', defaultMessage: 'Add FAP' },
+  amountLabel: {
+    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.amountLabel',
+    defaultMessage: 'FAP: {amount, number}',
+  },
+  modalHeading: {
+    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.modalHeading',
+    defaultMessage: 'Enter FAP amount',
+  },
   modalSubHeading: {
-    id: `${scope}.modalSubHeading`,
+    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.modalSubHeading',
     defaultMessage: 'Minimum FAP amount is {minimumAmount, number}',
   },
-  addDocLabel: { id: `${scope}.addDocLabel`, defaultMessage: 'Add Duplicate Documents' },
-  amountDocLabel: { id: `${scope}.amountDocLabel`, defaultMessage: 'Docs: {amount, number}' },
+  addDocLabel: {
+    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.addDocLabel',
+    defaultMessage: 'Add Duplicate Documents',
+  },
+  amountDocLabel: {
+    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.amountDocLabel',
+    defaultMessage: 'Docs: {amount, number}',
+  },
 });
 
 type AdditionProps = {

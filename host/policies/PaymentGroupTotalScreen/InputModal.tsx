@@ -10,11 +10,10 @@ import { Overlay } from '../../kit/Overlay';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 
-const scope = 'app.components.InputModal';
 const messages = defineMessages({
-  inputLabel: { id: `${scope}.inputLabel`, defaultMessage: 'Enter amount' },
-  removeButtonLabel: { id: `${scope}.removeButtonLabel`, defaultMessage: 'Remove' },
-  submitButtonLabel: { id: `${scope}.submitButtonLabel`, defaultMessage: 'Submit' },
+  inputLabel: { id: 'app.components.InputModal.inputLabel', defaultMessage: 'Enter amount' },
+  removeButtonLabel: { id: 'app.components.InputModal.removeButtonLabel', defaultMessage: 'Remove' },
+  submitButtonLabel: { id: 'app.components.InputModal.submitButtonLabel', defaultMessage: 'Submit' },
 });
 
 type Props = {

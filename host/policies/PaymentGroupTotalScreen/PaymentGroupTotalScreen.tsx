@@ -17,15 +17,14 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { isPayable, type PayableItem, useCurrentPayment } from '../payment';
 import { DuplicateDocsFooterButton, PaymentItemFooterButton } from './AdditionButtons';
 
-const scope = 'app.screens.PaymentGroupTotalScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Payment' },
-  policyTitle: { id: `${scope}.policyTitle`, defaultMessage: 'Policy#' },
-  dateTitle: { id: `${scope}.dateTitle`, defaultMessage: 'Due date' },
-  amountTitle: { id: `${scope}.amountTitle`, defaultMessage: 'Amount' },
-  amount: { id: `${scope}.amount`, defaultMessage: 'Rs. {amount, number}' },
+  header: { id: 'app.screens.PaymentGroupTotalScreen.header', defaultMessage: 'Payment' },
+  policyTitle: { id: 'app.screens.PaymentGroupTotalScreen.policyTitle', defaultMessage: 'Policy#' },
+  dateTitle: { id: 'app.screens.PaymentGroupTotalScreen.dateTitle', defaultMessage: 'Due date' },
+  amountTitle: { id: 'app.screens.PaymentGroupTotalScreen.amountTitle', defaultMessage: 'Amount' },
+  amount: { id: 'app.screens.PaymentGroupTotalScreen.amount', defaultMessage: 'Rs. {amount, number}' },
   inAll: {
-    id: `${scope}.inAll`,
+    id: 'app.screens.PaymentGroupTotalScreen.inAll',
     defaultMessage: 'With your selected policies of the other groups you pay Rs. {amount, number} in all.',
   },
 });

@@ -10,12 +10,20 @@ import { Text } from '../../kit/Text';
 import { AmountText } from '../AmountText';
 import type { PayableGroup, PayableItem } from '../payment';
 
-const scope = 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect';
 const messages = defineMessages({
-  amount: { id: `${scope}.amount`, defaultMessage: 'Rs. {totalAmount, number}' },
-  detailButtonLabel: { id: `${scope}.detailButtonLabel`, defaultMessage: 'View Details' },
-  fapLabel: { id: `${scope}.fapLabel`, defaultMessage: 'FAP Amount:' },
-  duplicateDocsLabel: { id: `${scope}.duplicateDocsLabel`, defaultMessage: 'Docs:' },
+  amount: {
+    id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.amount',
+    defaultMessage: 'Rs. {totalAmount, number}',
+  },
+  detailButtonLabel: {
+    id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.detailButtonLabel',
+    defaultMessage: 'View Details',
+  },
+  fapLabel: { id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.fapLabel', defaultMessage: 'FAP Amount:' },
+  duplicateDocsLabel: {
+    id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.duplicateDocsLabel',
+    defaultMessage: 'Docs:',
+  },
 });
 
 type Props = { group: PayableGroup; onSelect: () => void; onPress: () => void };

@@ -17,23 +17,22 @@ import { FamilyLink } from '../FamilyLink';
 import { hasFailed } from '../NoPolicies';
 import { fetch, useUserProposals } from '../proposals/domain';
 
-const scope = 'app.screens.UserProposalsScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Your Proposals' },
-  email: { id: `${scope}.email`, defaultMessage: 'Email: ' },
-  phone: { id: `${scope}.phone`, defaultMessage: 'Mobile: ' },
-  proposalNo: { id: `${scope}.proposalNo`, defaultMessage: 'Proposal No.' },
-  status: { id: `${scope}.status`, defaultMessage: 'Status' },
-  product: { id: `${scope}.product`, defaultMessage: 'Product' },
+  header: { id: 'app.screens.UserProposalsScreen.header', defaultMessage: 'Your Proposals' },
+  email: { id: 'app.screens.UserProposalsScreen.email', defaultMessage: 'Email: ' },
+  phone: { id: 'app.screens.UserProposalsScreen.phone', defaultMessage: 'Mobile: ' },
+  proposalNo: { id: 'app.screens.UserProposalsScreen.proposalNo', defaultMessage: 'Proposal No.' },
+  status: { id: 'app.screens.UserProposalsScreen.status', defaultMessage: 'Status' },
+  product: { id: 'app.screens.UserProposalsScreen.product', defaultMessage: 'Product' },
   selectConventionalProposalLabel: {
-    id: `${scope}.selectConventionalProposalLabel`,
+    id: 'app.screens.UserProposalsScreen.selectConventionalProposalLabel',
     defaultMessage: 'Click here to view your Varnel Life Proposals',
   },
   selectIslamicProposalLabel: {
-    id: `${scope}.selectIslamicProposalLabel`,
+    id: 'app.screens.UserProposalsScreen.selectIslamicProposalLabel',
     defaultMessage: 'Click here to view your Sorvani Takaful Proposals',
   },
-  noDataFound: { id: `${scope}.noDataFound`, defaultMessage: '{noDataFound}' },
+  noDataFound: { id: 'app.screens.UserProposalsScreen.noDataFound', defaultMessage: '{noDataFound}' },
 });
 
 /** The customer's applications for policies. */

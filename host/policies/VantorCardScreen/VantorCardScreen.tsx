@@ -15,13 +15,12 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
 import { useUserPolicies } from '../userPolicies';
 
-const scope = 'app.screens.VantorCardScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Welcome,' },
-  headerPitch: { id: `${scope}.headerPitch`, defaultMessage: 'Your VANTOR card' },
-  nameLabel: { id: `${scope}.nameLabel`, defaultMessage: '{username}' },
-  policyLabel: { id: `${scope}.policyLabel`, defaultMessage: 'Policy Number: {policyNum}' },
-  tierLabel: { id: `${scope}.tierLabel`, defaultMessage: 'VANTOR Tier: {tier}' },
+  header: { id: 'app.screens.VantorCardScreen.header', defaultMessage: 'Welcome,' },
+  headerPitch: { id: 'app.screens.VantorCardScreen.headerPitch', defaultMessage: 'Your VANTOR card' },
+  nameLabel: { id: 'app.screens.VantorCardScreen.nameLabel', defaultMessage: '{username}' },
+  policyLabel: { id: 'app.screens.VantorCardScreen.policyLabel', defaultMessage: 'Policy Number: {policyNum}' },
+  tierLabel: { id: 'app.screens.VantorCardScreen.tierLabel', defaultMessage: 'VANTOR Tier: {tier}' },
 });
 
 /** The membership card of the card programme. */

@@ -7,13 +7,12 @@ import { HostedPage } from './HostedPage';
 import { autoPostPage, isPage, readQuery } from './pages';
 import { useHostedPayment } from './useHostedPayment';
 
-const scope = 'app.screens.EtisalatScreen';
 const messages = defineMessages({
-  header: { id: `${scope}.header`, defaultMessage: 'Dovrin Etisalat' },
-  success: { id: `${scope}.success`, defaultMessage: 'Payment successful' },
-  failure: { id: `${scope}.failure`, defaultMessage: 'Your payment was not successful.' },
+  header: { id: 'app.screens.EtisalatScreen.header', defaultMessage: 'Dovrin Etisalat' },
+  success: { id: 'app.screens.EtisalatScreen.success', defaultMessage: 'Payment successful' },
+  failure: { id: 'app.screens.EtisalatScreen.failure', defaultMessage: 'Your payment was not successful.' },
   submitted: {
-    id: `${scope}.submitted`,
+    id: 'app.screens.EtisalatScreen.submitted',
     defaultMessage: 'Your payment has been submitted. Please check its status before paying again.',
   },
 });

@@ -7,13 +7,12 @@ import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
-const scope = 'app.components.HostedPayment';
 const messages = defineMessages({
   noPayment: {
-    id: `${scope}.noPayment`,
+    id: 'app.components.HostedPayment.noPayment',
     defaultMessage: 'This payment is no longer open here. Please check its status before paying again.',
   },
-  payments: { id: `${scope}.payments`, defaultMessage: 'View payments' },
+  payments: { id: 'app.components.HostedPayment.payments', defaultMessage: 'View payments' },
 });
 
 type Props = Pick<WebPageProps, 'onNavigate' | 'shouldOpen'> & {

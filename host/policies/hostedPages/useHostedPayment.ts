@@ -7,11 +7,10 @@ import type { Query } from '../../shell/query';
 import { useOwnOutcome } from '../../shell/submission';
 import { type PaymentType, useCurrentPayment } from '../payment';
 
-const scope = 'app.components.HostedPayment';
 const messages = defineMessages({
-  success: { id: `${scope}.success`, defaultMessage: 'Payment successful' },
+  success: { id: 'app.components.HostedPayment.success', defaultMessage: 'Payment successful' },
   unconfirmed: {
-    id: `${scope}.unconfirmed`,
+    id: 'app.components.HostedPayment.unconfirmed',
     defaultMessage: 'We could not confirm your payment. Please check its status before paying again.',
   },
 });

@@ -8,10 +8,9 @@ import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { goTo, type ScreenProps } from './types';
 
-const scope = 'app.components.SignInNeeded';
 const messages = defineMessages({
-  text: { id: `${scope}.text`, defaultMessage: 'Please sign in to see this page.' },
-  signIn: { id: `${scope}.signIn`, defaultMessage: 'Sign In' },
+  text: { id: 'app.components.SignInNeeded.text', defaultMessage: 'Please sign in to see this page.' },
+  signIn: { id: 'app.components.SignInNeeded.signIn', defaultMessage: 'Sign In' },
 });
 
 /**
