@@ -1,16 +1,13 @@
-import { defineMessages } from 'react-intl';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { colors } from '../kit/colors';
 import { useFormattedMessage } from '../kit/FormattedMessage';
+import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { useInSight } from '../kit/useInSight';
 
-const { defaultError } = defineMessages({
-  defaultError: {
-    id: 'app.screen.ForgetPasswordScreen.defaultError',
-    defaultMessage: 'Something went wrong please try again later! ',
-  },
+const { defaultError } = messagesOf('app.screen.ForgetPasswordScreen', {
+  defaultError: 'Something went wrong please try again later! ',
 });
 
 /** Why a request was refused: the text it was refused with, or a general one when it failed without words. */

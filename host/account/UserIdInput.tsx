@@ -1,15 +1,12 @@
 import type { ComponentProps } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { FormInput } from '../kit/FormInput';
 import { isValidUserId } from '../kit/formValidators';
+import { messagesOf } from '../kit/messages';
 
-const { userIdHint } = defineMessages({
-  userIdHint: {
-    id: 'app.account.userIdHint',
-    defaultMessage: 'Please enter an email address, or a mobile number like 03001234567.',
-  },
+const { userIdHint } = messagesOf('app.account', {
+  userIdHint: 'Please enter an email address, or a mobile number like 03001234567.',
 });
 
 type Props<V extends FieldValues> = Omit<ComponentProps<typeof FormInput<V>>, 'rules' | 'hint'>;

@@ -1,13 +1,13 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';
+import { messagesOf } from './messages';
 import { Touchable } from './Touchable';
 
-const messages = defineMessages({
-  close: { id: 'app.components.CloseButton.close', defaultMessage: 'Close' },
+const messages = messagesOf('app.components.CloseButton', {
+  close: 'Close',
 });
 
 /** The round button at the foot of a page that lies over others. */

@@ -1,15 +1,15 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { config } from '../shell/config';
 import { useAppType } from '../shell/preferences';
 import { FormattedMessage } from './FormattedMessage';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
 import { useIsKeyboardShown } from './useIsKeyboardShown';
 
-const messages = defineMessages({
-  copyrights: { id: 'app.components.Screen.copyrights', defaultMessage: '© {year} Varnel Life' },
-  version: { id: 'app.components.Screen.version', defaultMessage: 'Version {version}' },
+const messages = messagesOf('app.components.Screen', {
+  copyrights: '© {year} Varnel Life',
+  version: 'Version {version}',
 });
 
 export function Footer() {

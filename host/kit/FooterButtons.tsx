@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonType } from './Button';
 import { colors } from './colors';
 import { FormattedMessage } from './FormattedMessage';
+import { messagesOf } from './messages';
 
-const messages = defineMessages({
-  backLabel: { id: 'app.screens.FooterButtons.backLabel', defaultMessage: 'Back' },
+const messages = messagesOf('app.screens.FooterButtons', {
+  backLabel: 'Back',
 });
 
 type Props = {

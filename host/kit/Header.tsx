@@ -1,5 +1,4 @@
 import { memo, type ReactNode, useEffect, useRef } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/backKey';
 import { useCurrentUser } from '../account/authentication';
@@ -11,6 +10,7 @@ import { FittedText } from './FittedText';
 import { FormattedMessage, useFormattedMessage } from './FormattedMessage';
 import { type HeaderIconType, HeaderLeftIcon } from './HeaderLeftIcon';
 import { Icon, type IconName } from './Icon';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { NotificationBell } from './NotificationBell';
 import { Touchable } from './Touchable';
@@ -18,16 +18,13 @@ import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
 import { useBackStep, useRouteName } from './useBackStep';
 import { tutorialNames, WithTutorial } from './WithTutorial';
 
-const messages = defineMessages({
-  preferenceTutorial: {
-    id: 'app.components.Screen.Header.preferenceTutorial',
-    defaultMessage: 'Tap to select Insurance type',
-  },
-  menuTutorial: { id: 'app.components.Screen.Header.menuTutorial', defaultMessage: 'Tap to view Menu ' },
-  preference: { id: 'app.components.Screen.Header.preference', defaultMessage: 'Insurance type' },
-  back: { id: 'app.components.Screen.Header.back', defaultMessage: 'Back' },
-  menu: { id: 'app.components.Screen.Header.menu', defaultMessage: 'Menu' },
-  home: { id: 'app.components.Screen.Header.home', defaultMessage: 'Home' },
+const messages = messagesOf('app.components.Screen.Header', {
+  preferenceTutorial: 'Tap to select Insurance type',
+  menuTutorial: 'Tap to view Menu ',
+  preference: 'Insurance type',
+  back: 'Back',
+  menu: 'Menu',
+  home: 'Home',
 });
 
 export type HeaderProps = {

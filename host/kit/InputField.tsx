@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { fontFamily } from '../../platform/fonts';
 import { Warn } from '../shell/log';
@@ -9,13 +8,14 @@ import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';
 import { useLabelText } from './labelText';
 import { maskText } from './maskText';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-const messages = defineMessages({
-  show: { id: 'app.components.InputField.showPassword', defaultMessage: 'Show password' },
-  hide: { id: 'app.components.InputField.hidePassword', defaultMessage: 'Hide password' },
+const messages = messagesOf('app.components.InputField', {
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
 });
 
 /** What every text input of the app starts from. */
@@ -96,7 +96,7 @@ export function InputField({
     setText(next);
   };
   const labelText = useLabelText(label);
-  const toggleLabel = useFormattedMessage(isRevealed ? messages.hide : messages.show);
+  const toggleLabel = useFormattedMessage(isRevealed ? messages.hidePassword : messages.showPassword);
   const showPlaceholder = Boolean(placeholder) && !isFocused && !text;
   const isAsideOfClear = Platform.OS === 'ios' && text !== '';
   return (

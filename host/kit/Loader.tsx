@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { defineMessages } from 'react-intl';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { nativeDriver, useAnimated } from './animate';
 import { useFormattedMessage } from './FormattedMessage';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor } from './theme';
 
-const messages = defineMessages({
-  label: { id: 'app.components.Loader.label', defaultMessage: 'Loading' },
+const messages = messagesOf('app.components.Loader', {
+  label: 'Loading',
 });
 
 const DOTS = [0, 1, 2];

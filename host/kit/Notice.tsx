@@ -1,12 +1,12 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button } from './Button';
 import { colors } from './colors';
 import { FormattedMessage, type Message } from './FormattedMessage';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 
-const messages = defineMessages({
-  retry: { id: 'app.components.Notice.retry', defaultMessage: 'Try again' },
+const messages = messagesOf('app.components.Notice', {
+  retry: 'Try again',
 });
 
 type Props = {

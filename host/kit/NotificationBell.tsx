@@ -1,22 +1,19 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../account/authentication';
 import { colors } from './colors';
 import { useFormattedMessage } from './FormattedMessage';
 import { Image } from './Image';
+import { messagesOf } from './messages';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
-const messages = defineMessages({
-  label: {
-    id: 'app.components.Screen.Header.notifications',
-    defaultMessage: '{count, plural, =0 {Notifications} other {Notifications, # unread}}',
-  },
+const messages = messagesOf('app.components.Screen.Header', {
+  notifications: '{count, plural, =0 {Notifications} other {Notifications, # unread}}',
 });
 
 export function NotificationBell({ onPress }: { onPress: () => void }) {
   const count = Number(useCurrentUser().notificationsCount) || 0;
-  const label = useFormattedMessage({ ...messages.label, values: { count } });
+  const label = useFormattedMessage({ ...messages.notifications, values: { count } });
   return (
     <Touchable onPress={onPress} accessibilityLabel={label} style={styles.bell}>
       <Image title="notificationWhite" style={styles.picture} />

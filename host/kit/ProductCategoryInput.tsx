@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { useProductCategories } from '../products/productCategories';
 import { useUserPreferences } from '../shell/preferences';
 import { Dropdown } from './Dropdown';
 import { FormattedMessage } from './FormattedMessage';
+import { messagesOf } from './messages';
 
-const { title } = defineMessages({
-  title: { id: 'app.components.ProductCategoryInput.title', defaultMessage: 'Select plan' },
+const { title } = messagesOf('app.components.ProductCategoryInput', {
+  title: 'Select plan',
 });
 
 type Choice = { id: string; name: string };

@@ -1,5 +1,4 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import {
   KeyboardAvoidingView,
   type NativeScrollEvent,
@@ -17,13 +16,14 @@ import { Footer } from './Footer';
 import { useFormattedMessage } from './FormattedMessage';
 import { Header, type HeaderProps } from './Header';
 import { Icon } from './Icon';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { ScrollContext } from './useInSight';
 
-const messages = defineMessages({
-  scrollDown: { id: 'app.components.Screen.scrollDown', defaultMessage: 'Scroll down' },
+const messages = messagesOf('app.components.Screen', {
+  scrollDown: 'Scroll down',
 });
 
 type Props = Omit<HeaderProps, 'title' | 'showBackground' | 'showActions'> & {

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type Control, useController, useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../account/authentication';
 import { useUserInformation } from '../shell/userInformation';
@@ -10,13 +9,14 @@ import { Dropdown } from './Dropdown';
 import { Form } from './Form';
 import { FormattedMessage, type Message } from './FormattedMessage';
 import { FormInput } from './FormInput';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { ProductCategoryInput } from './ProductCategoryInput';
 import { fieldOf, type UserInformationField, userInformationFields } from './userInformationFields';
 
-const messages = defineMessages({
-  title: { id: 'app.components.UserInformationForm.title', defaultMessage: 'Select {key}' },
-  submitLabel: { id: 'app.components.UserInformationForm.submitLabel', defaultMessage: 'Submit' },
+const messages = messagesOf('app.components.UserInformationForm', {
+  title: 'Select {key}',
+  submitLabel: 'Submit',
 });
 
 export type UserInformationValues = Record<UserInformationField | 'planId' | 'planName', string>;

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TutorialName, tutorialNames, useLocalConfiguration } from '../shell/localConfigs';
 import { useAnimated } from './animate';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FormattedMessage } from './FormattedMessage';
+import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 export { tutorialNames };
 
-const messages = defineMessages({
-  exitLabel: { id: 'app.components.WithTutorial.exitLabel', defaultMessage: 'Tap to skip' },
+const messages = messagesOf('app.components.WithTutorial', {
+  exitLabel: 'Tap to skip',
 });
 
 type Props = {

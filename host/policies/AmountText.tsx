@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { defineMessages } from 'react-intl';
 import { FormattedMessage, type Message } from '../kit/FormattedMessage';
+import { messagesOf } from '../kit/messages';
 
-const messages = defineMessages({
-  notAvailable: { id: 'app.components.AmountText.notAvailable', defaultMessage: 'N/A' },
+const messages = messagesOf('app.components.AmountText', {
+  notAvailable: 'N/A',
 });
 
 type Props = Omit<ComponentProps<typeof FormattedMessage>, 'id' | 'defaultMessage' | 'values'> & {

@@ -1,17 +1,17 @@
 import type { ReactNode, RefObject } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '../../platform/clipboard';
 import { colors } from '../kit/colors';
 import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import { Icon } from '../kit/Icon';
+import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import type { ToastHandle } from '../kit/Toast';
 import { Touchable } from '../kit/Touchable';
 
-const messages = defineMessages({
-  copy: { id: 'app.components.CopyField.copy', defaultMessage: 'Copy {number}' },
+const messages = messagesOf('app.components.CopyField', {
+  copy: 'Copy {number}',
 });
 
 type Props = {

@@ -1,12 +1,12 @@
-import { defineMessages } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '../account/authentication';
+import { messagesOf } from '../kit/messages';
 import { Notice } from '../kit/Notice';
 import { useAppType } from '../shell/preferences';
 import { userPolicies } from './userPolicies';
 
-const messages = defineMessages({
-  noPolicy: { id: 'app.screens.UserPoliciesScreen.noPolicy', defaultMessage: 'No Policy(s) Found!' },
+const messages = messagesOf('app.screens.UserPoliciesScreen', {
+  noPolicy: 'No Policy(s) Found!',
 });
 
 /** In place of the policies; when they could not be asked for, with the way to ask again. */

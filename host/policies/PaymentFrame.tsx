@@ -1,20 +1,14 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
+import { messagesOf } from '../kit/messages';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
 import type { Navigation } from '../shell/navigation/types';
 import { useCurrentPayment } from './payment';
 
-const messages = defineMessages({
-  nothingDue: {
-    id: 'app.components.PaymentFrame.nothingDue',
-    defaultMessage: 'There is nothing to pay at the moment.',
-  },
-  error: {
-    id: 'app.components.PaymentFrame.error',
-    defaultMessage: 'We could not load your payments. Nothing was charged.',
-  },
+const messages = messagesOf('app.components.PaymentFrame', {
+  nothingDue: 'There is nothing to pay at the moment.',
+  error: 'We could not load your payments. Nothing was charged.',
 });
 
 type Props = { testID: string; navigation: Navigation; headerTitle: ReactNode; children: ReactNode };

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../account/authentication';
 import type { ImageTitle } from '../images';
@@ -9,6 +8,7 @@ import { colors } from '../kit/colors';
 import { elevation } from '../kit/elevation';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { Image } from '../kit/Image';
+import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
@@ -17,19 +17,17 @@ import { goTo, type Navigation } from '../shell/navigation/types';
 import { useOwnOutcome } from '../shell/submission';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
 
-const messages = defineMessages({
-  title: { id: 'app.components.PaymentMethodSelection.title', defaultMessage: 'Choose your payment method' },
-  description: {
-    id: 'app.components.PaymentMethodSelection.description',
-    defaultMessage: 'Pay your policy premium by selecting payment method from the options below:',
-  },
-  backButtonLabel: { id: 'app.components.PaymentMethodSelection.backButtonLabel', defaultMessage: 'Back' },
-  payNowButtonLabel: { id: 'app.components.PaymentMethodSelection.payNowButtonLabel', defaultMessage: 'Pay Now' },
-  submitError: {
-    id: 'app.screens.PaymentSubTotalScreen.submitError',
-    defaultMessage: 'Something went wrong while processing your payment request please try again',
-  },
-});
+const messages = {
+  ...messagesOf('app.components.PaymentMethodSelection', {
+    title: 'Choose your payment method',
+    description: 'Pay your policy premium by selecting payment method from the options below:',
+    backButtonLabel: 'Back',
+    payNowButtonLabel: 'Pay Now',
+  }),
+  ...messagesOf('app.screens.PaymentSubTotalScreen', {
+    submitError: 'Something went wrong while processing your payment request please try again',
+  }),
+};
 
 type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
 

@@ -1,15 +1,15 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../kit/colors';
 import { FormattedMessage } from '../kit/FormattedMessage';
+import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { AmountText } from './AmountText';
 
-const messages = defineMessages({
-  totalAmountLabel: { id: 'app.components.PaymentSummaryFooter.totalAmountLabel', defaultMessage: 'Total Amount Due:' },
-  currencyLabel: { id: 'app.components.PaymentSummaryFooter.currencyLabel', defaultMessage: 'Rs.' },
-  totalAmount: { id: 'app.components.PaymentSummaryFooter.totalAmount', defaultMessage: '{totalAmount, number}' },
+const messages = messagesOf('app.components.PaymentSummaryFooter', {
+  totalAmountLabel: 'Total Amount Due:',
+  currencyLabel: 'Rs.',
+  totalAmount: '{totalAmount, number}',
 });
 
 export function PaymentSummaryFooter({ totalAmount }: { totalAmount: number }) {

@@ -2,7 +2,12 @@ import { Animated, StyleSheet } from 'react-native';
 import { useAnimated } from '../kit/animate';
 import { colors } from '../kit/colors';
 import { FormattedMessage } from '../kit/FormattedMessage';
+import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
+
+const messages = messagesOf('app.components.NoNetworkThumb', {
+  noNetworkConnection: 'No internet Connection! Some features might not work',
+});
 
 /** The notice at the bottom of the screen while the device is offline. */
 export function NoNetworkThumb() {
@@ -14,11 +19,7 @@ export function NoNetworkThumb() {
       pointerEvents="none"
       style={[styles.bar, { opacity: entered, transform: [{ translateY }] }]}
     >
-      <FormattedMessage
-        id="app.components.NoNetworkThumb.noNetworkConnection"
-        defaultMessage="No internet Connection! Some features might not work"
-        style={styles.text}
-      />
+      <FormattedMessage {...messages.noNetworkConnection} style={styles.text} />
     </Animated.View>
   );
 }

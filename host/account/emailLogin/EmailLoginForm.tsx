@@ -1,23 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { PasswordInput } from '../PasswordInput';
 import { UserIdInput } from '../UserIdInput';
 
-const messages = defineMessages({
-  userIdLabel: { id: 'app.screens.EmailLoginScreen.userIdLabel', defaultMessage: 'Email Address / Phone Number:' },
-  passwordLabel: { id: 'app.screens.EmailLoginScreen.passwordLabel', defaultMessage: 'Enter Password' },
-  forgetPasswordLabel: { id: 'app.screens.EmailLoginScreen.forgetPasswordLabel', defaultMessage: 'Forgot Password' },
-  signInLabel: { id: 'app.screens.EmailLoginScreen.signInLabel', defaultMessage: 'Sign In' },
-  keepLoggedInLabel: { id: 'app.screens.EmailLoginScreen.keepLoggedInLabel', defaultMessage: 'Keep me logged in ' },
+const messages = messagesOf('app.screens.EmailLoginScreen', {
+  userIdLabel: 'Email Address / Phone Number:',
+  passwordLabel: 'Enter Password',
+  forgetPasswordLabel: 'Forgot Password',
+  signInLabel: 'Sign In',
+  keepLoggedInLabel: 'Keep me logged in ',
 });
 
 export type EmailLoginValues = { userId: string; password: string };

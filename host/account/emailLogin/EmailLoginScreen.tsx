@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { useIsKeyboardShown } from '../../kit/useIsKeyboardShown';
@@ -18,29 +18,17 @@ import { Subtitle } from '../Subtitle';
 import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
 import { EmailLoginForm, type EmailLoginValues } from './EmailLoginForm';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.EmailLoginScreen.header', defaultMessage: 'Sign In' },
-  screenSubtitle: { id: 'app.screens.EmailLoginScreen.screenSubtitle', defaultMessage: 'Please provide your details.' },
-  errorCode_P: { id: 'app.screens.EmailLoginScreen.errorCode_P', defaultMessage: 'Please enter valid password.' },
-  errorCode_U: {
-    id: 'app.screens.EmailLoginScreen.errorCode_U',
-    defaultMessage: 'User does not exists, Please register.',
-  },
-  errorCode_S: { id: 'app.screens.EmailLoginScreen.errorCode_S', defaultMessage: 'Please verify your pin.' },
-  errorCode_F: {
-    id: 'app.screens.EmailLoginScreen.errorCode_F',
-    defaultMessage: 'Password was changed, kindly login via username/password.',
-  },
-  fingerPrintButtonLabel: {
-    id: 'app.screens.EmailLoginScreen.fingerPrintButtonLabel',
-    defaultMessage: 'Sign in with Fingerprint',
-  },
-  footerButtonLabel: { id: 'app.screens.EmailLoginScreen.footerButtonLabel', defaultMessage: 'Register Now' },
-  footerTextLabel: {
-    id: 'app.screens.EmailLoginScreen.footerTextLabel',
-    defaultMessage: 'Do you need assistance? ',
-  },
-  footerTextButtonLabel: { id: 'app.screens.EmailLoginScreen.footerTextButtonLabel', defaultMessage: 'Contact Us ' },
+const messages = messagesOf('app.screens.EmailLoginScreen', {
+  header: 'Sign In',
+  screenSubtitle: 'Please provide your details.',
+  errorCode_P: 'Please enter valid password.',
+  errorCode_U: 'User does not exists, Please register.',
+  errorCode_S: 'Please verify your pin.',
+  errorCode_F: 'Password was changed, kindly login via username/password.',
+  fingerPrintButtonLabel: 'Sign in with Fingerprint',
+  footerButtonLabel: 'Register Now',
+  footerTextLabel: 'Do you need assistance? ',
+  footerTextButtonLabel: 'Contact Us ',
 });
 
 const subtitles: Record<string, (typeof messages)[keyof typeof messages]> = {

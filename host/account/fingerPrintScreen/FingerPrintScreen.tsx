@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, Switch, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { InfoModal } from '../../kit/InfoModal';
 import { InputField } from '../../kit/InputField';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
@@ -14,31 +14,19 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { useCurrentUser } from '../authentication';
 import { useFingerPrint } from '../fingerPrint';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.FingerPrintScreen.header', defaultMessage: 'Fingerprint Sign In' },
-  switchLabel: { id: 'app.screens.FingerPrintScreen.switchLabel', defaultMessage: 'Enable Fingerprint Sign In' },
-  footerTextHeading: {
-    id: 'app.screens.FingerPrintScreen.footerTextHeading',
-    defaultMessage: 'Access your account securely with fingerprint sign-in',
-  },
-  footerTextBody: {
-    id: 'app.screens.FingerPrintScreen.footerTextBody',
-    defaultMessage:
-      'Enjoy the quickest, simplest way to sign in to the Varnel life Quillo app\u00a0using the fingerprint feature\u00a0on your mobile device.',
-  },
-  footerTextBodyPointsHeading: {
-    id: 'app.screens.FingerPrintScreen.footerTextBodyPointsHeading',
-    defaultMessage: 'One-time setup',
-  },
-  footerTextBodyPoints: {
-    id: 'app.screens.FingerPrintScreen.footerTextBodyPoints',
-    defaultMessage:
-      '1. Using your Apple® and Android™ finger-enabled device, go to app sign in screen \n 2. Sign In with fingerprint option is available. \n 3. Sign in as usual to register your credentials. \n 4. Sign with just a tap of finger next time.',
-  },
-  passwordHeading: { id: 'app.screens.FingerPrintScreen.passwordHeading', defaultMessage: 'Confirm your password' },
-  passwordLabel: { id: 'app.screens.FingerPrintScreen.passwordLabel', defaultMessage: 'Enter Password' },
-  confirm: { id: 'app.screens.FingerPrintScreen.confirm', defaultMessage: 'Enable' },
-  cancel: { id: 'app.screens.FingerPrintScreen.cancel', defaultMessage: 'Cancel' },
+const messages = messagesOf('app.screens.FingerPrintScreen', {
+  header: 'Fingerprint Sign In',
+  switchLabel: 'Enable Fingerprint Sign In',
+  footerTextHeading: 'Access your account securely with fingerprint sign-in',
+  footerTextBody:
+    'Enjoy the quickest, simplest way to sign in to the Varnel life Quillo app\u00a0using the fingerprint feature\u00a0on your mobile device.',
+  footerTextBodyPointsHeading: 'One-time setup',
+  footerTextBodyPoints:
+    '1. Using your Apple® and Android™ finger-enabled device, go to app sign in screen \n 2. Sign In with fingerprint option is available. \n 3. Sign in as usual to register your credentials. \n 4. Sign with just a tap of finger next time.',
+  passwordHeading: 'Confirm your password',
+  passwordLabel: 'Enter Password',
+  confirm: 'Enable',
+  cancel: 'Cancel',
 });
 
 export default function FingerPrintScreen({ navigation }: ScreenProps) {

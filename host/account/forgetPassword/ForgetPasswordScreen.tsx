@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Form } from '../../kit/Form';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';
@@ -15,28 +15,17 @@ import { SubmitButton } from '../SubmitButton';
 import { UserIdInput } from '../UserIdInput';
 import { useUserPassword } from '../userPassword';
 
-const messages = defineMessages({
-  header: { id: 'app.screen.ForgetPasswordScreen.header', defaultMessage: 'Forgot Password' },
-  screenSubtitle: {
-    id: 'app.screen.ForgetPasswordScreen.screenSubtitle',
-    defaultMessage:
-      'Enter your Email Address or Mobile Number to reset your password. You will receive an email with instructions on how to reset your password.',
-  },
-  successScreenSubtitle: {
-    id: 'app.screen.ForgetPasswordScreen.successScreenSubtitle',
-    defaultMessage: 'An e-mail with shot instructions to create a new password has been sent to your email address,',
-  },
-  inputLabel: { id: 'app.screen.ForgetPasswordScreen.inputLabel', defaultMessage: 'Email Address / Mobile Number' },
-  buttonLabel: { id: 'app.screen.ForgetPasswordScreen.buttonLabel', defaultMessage: 'Reset Password' },
-  footerTextLabel: {
-    id: 'app.screen.ForgetPasswordScreen.footerButtonLabel',
-    defaultMessage: 'Do you need assistance? ',
-  },
-  footerTextButtonLabel: {
-    id: 'app.screen.ForgetPasswordScreen.footerTextButtonLabel',
-    defaultMessage: 'Contact Us ',
-  },
-  EF: { id: 'app.screen.ForgetPasswordScreen.EF', defaultMessage: 'Email failed please try again later! ' },
+const messages = messagesOf('app.screen.ForgetPasswordScreen', {
+  header: 'Forgot Password',
+  screenSubtitle:
+    'Enter your Email Address or Mobile Number to reset your password. You will receive an email with instructions on how to reset your password.',
+  successScreenSubtitle:
+    'An e-mail with shot instructions to create a new password has been sent to your email address,',
+  inputLabel: 'Email Address / Mobile Number',
+  buttonLabel: 'Reset Password',
+  footerButtonLabel: 'Do you need assistance? ',
+  footerTextButtonLabel: 'Contact Us ',
+  EF: 'Email failed please try again later! ',
 });
 
 export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
@@ -94,7 +83,7 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
       <SubmitButton label={messages.buttonLabel} disabled={!formState.isValid || domain.submitting} onPress={submit} />
       <View style={styles.foot}>
         <Assistance
-          text={messages.footerTextLabel}
+          text={messages.footerButtonLabel}
           link={messages.footerTextButtonLabel}
           onPress={() => goTo(navigation, 'contactUs')}
         />

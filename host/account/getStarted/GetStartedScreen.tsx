@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -17,25 +17,19 @@ import { APPLE_LOGIN_ALLOWED } from '../social/providers';
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
 
-const messages = defineMessages({
-  header: { id: 'app.screen.GetStartedScreen.header', defaultMessage: 'Get Started' },
-  introTitle: { id: 'app.screen.GetStartedScreen.introTitle', defaultMessage: 'Varnel Life - Beside You Through Life' },
-  introDescription: {
-    id: 'app.screen.GetStartedScreen.introDescription',
-    defaultMessage:
-      'Every stage of life brings plans of its own: a first income, a home, a family, the children’s education and the years after work. We help you to prepare for each of them, with protection for the people who depend on you and savings that grow over time. Tell us what matters to you, and plan the road ahead together with us.',
-  },
-  sendAdviser: { id: 'app.screen.GetStartedScreen.sendAdviser', defaultMessage: 'Send an Advisor' },
-  loginCardTitle: { id: 'app.screen.GetStartedScreen.loginCardTitle', defaultMessage: 'Client E-Service' },
-  loginCardSubTitle: {
-    id: 'app.screen.GetStartedScreen.loginCardSubTitle',
-    defaultMessage: 'To manage your policy(s), Please Login',
-  },
-  inputLabel: { id: 'app.screen.GetStartedScreen.inputLabel', defaultMessage: 'Email / Mobile Number' },
-  submitButtonLabel: { id: 'app.screen.GetStartedScreen.submitButtonLabel', defaultMessage: 'Submit' },
-  separatorLabel: { id: 'app.screen.GetStartedScreen.separatorLabel', defaultMessage: 'OR' },
-  facebook: { id: 'app.screen.GetStartedScreen.facebook', defaultMessage: 'Facebook' },
-  google: { id: 'app.screen.GetStartedScreen.google', defaultMessage: 'Google' },
+const messages = messagesOf('app.screen.GetStartedScreen', {
+  header: 'Get Started',
+  introTitle: 'Varnel Life - Beside You Through Life',
+  introDescription:
+    'Every stage of life brings plans of its own: a first income, a home, a family, the children’s education and the years after work. We help you to prepare for each of them, with protection for the people who depend on you and savings that grow over time. Tell us what matters to you, and plan the road ahead together with us.',
+  sendAdviser: 'Send an Advisor',
+  loginCardTitle: 'Client E-Service',
+  loginCardSubTitle: 'To manage your policy(s), Please Login',
+  inputLabel: 'Email / Mobile Number',
+  submitButtonLabel: 'Submit',
+  separatorLabel: 'OR',
+  facebook: 'Facebook',
+  google: 'Google',
 });
 
 /** The front door: what the insurer is, and the way in for customers old and new. */

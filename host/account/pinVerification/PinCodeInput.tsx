@@ -1,16 +1,13 @@
-import { defineMessages } from 'react-intl';
 import { Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { PinInput } from './PinInput';
 
-const { securityPinTitle } = defineMessages({
-  securityPinTitle: {
-    id: 'app.screens.PinVerificationScreen.securityPinTitle',
-    defaultMessage: 'Enter 6 digit pin code',
-  },
+const { securityPinTitle } = messagesOf('app.screens.PinVerificationScreen', {
+  securityPinTitle: 'Enter 6 digit pin code',
 });
 
 type Props = { onCodeInput: (pin: string) => void; onSubmit: () => void };

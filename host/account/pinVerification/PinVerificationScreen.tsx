@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -14,15 +14,12 @@ import { type PinVerificationParams, usePinVerification } from '.';
 import { PinCodeInput } from './PinCodeInput';
 import { ResendCountdown } from './ResendCountdown';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.PinVerificationScreen.header', defaultMessage: 'Security Pin' },
-  screenSubtitle: {
-    id: 'app.screens.PinVerificationScreen.screenSubtitle',
-    defaultMessage:
-      'We have sent you an email/SMS containing a code. Please enter it below to verify your email/mobile number',
-  },
-  resend: { id: 'app.screens.PinVerificationScreen.resend', defaultMessage: 'Resend' },
-  submit: { id: 'app.screens.PinVerificationScreen.submit', defaultMessage: 'Submit' },
+const messages = messagesOf('app.screens.PinVerificationScreen', {
+  header: 'Security Pin',
+  screenSubtitle:
+    'We have sent you an email/SMS containing a code. Please enter it below to verify your email/mobile number',
+  resend: 'Resend',
+  submit: 'Submit',
 });
 
 const RESEND_AFTER_SECONDS = 120;

@@ -1,15 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 
-const { count: countMessage } = defineMessages({
-  count: {
-    id: 'app.screens.PinVerificationScreen.count',
-    defaultMessage: "Haven't Receive Pin Yet? Retry in  {count} Seconds",
-  },
+const { count: countMessage } = messagesOf('app.screens.PinVerificationScreen', {
+  count: "Haven't Receive Pin Yet? Retry in  {count} Seconds",
 });
 
 /** Counts down to 0 and completes a second later. It goes by the clock: timers stand still while the app is away. */

@@ -1,9 +1,9 @@
 import { useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
@@ -14,10 +14,10 @@ import { type UserInfo, useAuthenticationFlows } from '../signIn/useAuthenticati
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
 
-const messages = defineMessages({
-  separatorLabel: { id: 'app.screens.RegistrationScreen.separatorLabel', defaultMessage: 'OR' },
-  inputLabel: { id: 'app.screens.RegistrationScreen.inputLabel', defaultMessage: 'Email Address / Mobile Number' },
-  buttonLabel: { id: 'app.screens.RegistrationScreen.buttonLabel', defaultMessage: 'Submit' },
+const messages = messagesOf('app.screens.RegistrationScreen', {
+  separatorLabel: 'OR',
+  inputLabel: 'Email Address / Mobile Number',
+  buttonLabel: 'Submit',
 });
 
 type Props = { navigation: Navigation; onSubmit: (userInfo: UserInfo) => void };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import { UserInformationForm } from '../../kit/UserInformationForm';
 import type { UserInformationField } from '../../kit/userInformationFields';
@@ -15,21 +15,15 @@ import { useRegistration } from './useRegistration';
 
 const notUpdated =
   'Provided information is not updated in our records.Please call at our Call Center # ({number}) during office hours 9:00 am to 5:00 pm.';
-const messages = defineMessages({
-  header: { id: 'app.screens.RegistrationScreen.header', defaultMessage: 'Register' },
-  screenSubtitle: {
-    id: 'app.screens.RegistrationScreen.screenSubtitle',
-    defaultMessage: 'How would you like to register with us?',
-  },
-  formScreenSubtitle: {
-    id: 'app.screens.RegistrationScreen.formScreenSubtitle',
-    defaultMessage: 'Please provide your detail',
-  },
-  nextButtonLabel: { id: 'app.screens.RegistrationScreen.nextButtonLabel', defaultMessage: 'Next' },
-  CDNE: { id: 'app.screens.RegistrationScreen.CDNE', defaultMessage: 'Policy does not exist' },
-  ise: { id: 'app.screens.RegistrationScreen.ise', defaultMessage: 'Internal Sever Error' },
-  NA: { id: 'app.screens.RegistrationScreen.NA', defaultMessage: notUpdated },
-  DNM: { id: 'app.screens.RegistrationScreen.DNM', defaultMessage: notUpdated },
+const messages = messagesOf('app.screens.RegistrationScreen', {
+  header: 'Register',
+  screenSubtitle: 'How would you like to register with us?',
+  formScreenSubtitle: 'Please provide your detail',
+  nextButtonLabel: 'Next',
+  CDNE: 'Policy does not exist',
+  ise: 'Internal Sever Error',
+  NA: notUpdated,
+  DNM: notUpdated,
 });
 const fields: UserInformationField[] = ['name', 'email', 'phone', 'cnic', 'password'];
 

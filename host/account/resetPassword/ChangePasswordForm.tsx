@@ -1,25 +1,16 @@
 import { useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { View } from 'react-native';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { PasswordInput } from '../PasswordInput';
 import { SubmitButton } from '../SubmitButton';
 import { passwordMessages } from './passwordMessages';
 
-const messages = defineMessages({
-  currentPasswordLabel: {
-    id: 'app.screens.ResetPasswordScreen.currentPasswordLabel',
-    defaultMessage: 'Enter Current Password',
-  },
-  confirmPasswordLabel: {
-    id: 'app.screens.ResetPasswordScreen.confirmPasswordLabel',
-    defaultMessage: 'Confirm New Password',
-  },
-  confirmPasswordHint: {
-    id: 'app.screens.ResetPasswordScreen.confirmPasswordHint',
-    defaultMessage: 'The two entries of the new password differ.',
-  },
+const messages = messagesOf('app.screens.ResetPasswordScreen', {
+  currentPasswordLabel: 'Enter Current Password',
+  confirmPasswordLabel: 'Confirm New Password',
+  confirmPasswordHint: 'The two entries of the new password differ.',
 });
 
 type Values = { currentPassword: string; password: string; confirmPassword: string };

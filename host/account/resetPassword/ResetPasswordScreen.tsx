@@ -1,6 +1,6 @@
-import { defineMessages } from 'react-intl';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
@@ -8,8 +8,8 @@ import { ChangePasswordForm } from './ChangePasswordForm';
 import { passwordMessages } from './passwordMessages';
 import { usePasswordUpdate } from './usePasswordUpdate';
 
-const { header } = defineMessages({
-  header: { id: 'app.screens.ResetPasswordScreen.header', defaultMessage: 'Change Password' },
+const { header } = messagesOf('app.screens.ResetPasswordScreen', {
+  header: 'Change Password',
 });
 
 export default function ResetPasswordScreen({ navigation }: ScreenProps) {

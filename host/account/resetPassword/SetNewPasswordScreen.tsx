@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { defineMessages } from 'react-intl';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
@@ -12,8 +12,8 @@ import { SubmitButton } from '../SubmitButton';
 import { passwordMessages } from './passwordMessages';
 import { usePasswordUpdate } from './usePasswordUpdate';
 
-const { header } = defineMessages({
-  header: { id: 'app.screens.ResetPasswordScreen.header', defaultMessage: 'Set New Password' },
+const { header } = messagesOf('app.screens.ResetPasswordScreen', {
+  header: 'Set New Password',
 });
 
 /** The last step of a forgotten password, after the PIN of `userId` was verified. */

@@ -1,12 +1,9 @@
-import { defineMessages } from 'react-intl';
+import { messagesOf } from '../../kit/messages';
 
 /** What changing a password and choosing a new one have in common. */
-export const passwordMessages = defineMessages({
-  screenSubtitle: { id: 'app.screens.ResetPasswordScreen.screenSubtitle', defaultMessage: 'Set your new password' },
-  successScreenSubtitle: {
-    id: 'app.screens.ResetPasswordScreen.successScreenSubtitle',
-    defaultMessage: 'Your new password has been successfully updated',
-  },
-  passwordLabel: { id: 'app.screens.ResetPasswordScreen.passwordLabel', defaultMessage: 'Enter New Password' },
-  submitLabel: { id: 'app.screens.ResetPasswordScreen.submitLabel', defaultMessage: 'Submit' },
+export const passwordMessages = messagesOf('app.screens.ResetPasswordScreen', {
+  screenSubtitle: 'Set your new password',
+  successScreenSubtitle: 'Your new password has been successfully updated',
+  passwordLabel: 'Enter New Password',
+  submitLabel: 'Submit',
 });

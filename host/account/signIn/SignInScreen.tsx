@@ -1,4 +1,3 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
@@ -6,6 +5,7 @@ import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
@@ -18,11 +18,11 @@ import { askAboutUser } from './askAboutUser';
 import { useAuthenticationFlows } from './useAuthenticationFlows';
 import { useAuthLoggedIn } from './useAuthLoggedIn';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.SignInScreen.header', defaultMessage: 'Sign In' },
-  screenSubtitle: { id: 'app.screens.SignInScreen.screenSubtitle', defaultMessage: 'Sign In using' },
-  separatorLabel: { id: 'app.screens.SignInScreen.separatorLabel', defaultMessage: 'OR' },
-  emailLoginLabel: { id: 'app.screens.SignInScreen.emailLoginLabel', defaultMessage: 'Email or Mobile Number' },
+const messages = messagesOf('app.screens.SignInScreen', {
+  header: 'Sign In',
+  screenSubtitle: 'Sign In using',
+  separatorLabel: 'OR',
+  emailLoginLabel: 'Email or Mobile Number',
 });
 
 export default function SignInScreen({ navigation }: ScreenProps) {

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import type { SocialId } from './providers';
 
-const messages = defineMessages({
-  facebook: { id: 'app.containers.SocialButton.facebook', defaultMessage: ' Continue with Facebook' },
-  google: { id: 'app.containers.SocialButton.google', defaultMessage: 'Continue with Google' },
-  apple: { id: 'app.containers.SocialButton.apple', defaultMessage: 'Continue with Apple' },
+const messages = messagesOf('app.containers.SocialButton', {
+  facebook: ' Continue with Facebook',
+  google: 'Continue with Google',
+  apple: 'Continue with Apple',
 });
 const pictures = { facebook: 'fb', google: 'gmail', apple: 'appleIcon' } as const;
 

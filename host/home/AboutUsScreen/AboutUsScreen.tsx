@@ -1,24 +1,19 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { LongText } from '../LongText';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.AboutUsScreen.header', defaultMessage: 'About Us' },
-  intro: {
-    id: 'app.screens.AboutUsScreen.intro',
-    defaultMessage: `Varnel Life opened its first office in Karachi in 1994, with eleven people and one promise: that a family which trusts us today can still rely on us in thirty years. By 2003 we served customers in all four provinces, and in 2015 our takaful family Sorvani was founded for those who wish to share risk according to Islamic principles. Since 2019 the Quillo app has brought both families to our customers’ phones.
+const messages = messagesOf('app.screens.AboutUsScreen', {
+  header: 'About Us',
+  intro: `Varnel Life opened its first office in Karachi in 1994, with eleven people and one promise: that a family which trusts us today can still rely on us in thirty years. By 2003 we served customers in all four provinces, and in 2015 our takaful family Sorvani was founded for those who wish to share risk according to Islamic principles. Since 2019 the Quillo app has brought both families to our customers’ phones.
 
 Some of the steps on our way: `,
-  },
-  introParaC: {
-    id: 'app.screens.AboutUsScreen.introParaC',
-    defaultMessage: ` • 1994: the first policy is issued in Karachi
+  introParaC: ` • 1994: the first policy is issued in Karachi
  • 1998: branches open in Lahore and Islamabad
  • 2001: the first bonus for participating policies
  • 2003: customers in all four provinces
@@ -30,21 +25,14 @@ Some of the steps on our way: `,
  • 2019: the Quillo app for policies and payments
  • 2023: every policy document without paper
  `,
-  },
-  introParaD: {
-    id: 'app.screens.AboutUsScreen.introParaD',
-    defaultMessage:
-      'Our products are designed to protect a family’s income, to pay for education and marriage when the time comes, and to keep retirement free of worry.',
-  },
-  introParaE: {
-    id: 'app.screens.AboutUsScreen.introParaE',
-    defaultMessage: `We like to go first where it helps our customers. In our market we were the first to introduce:
+  introParaD:
+    'Our products are designed to protect a family’s income, to pay for education and marriage when the time comes, and to keep retirement free of worry.',
+  introParaE: `We like to go first where it helps our customers. In our market we were the first to introduce:
  • Plans that go on when a parent dies
  • Cover that grows with the cost of living
  • Riders that change with every year
  • A monthly income of your choice at retirement
  • Claims by a photograph from the phone`,
-  },
 });
 
 export default function AboutUsScreen({ navigation }: ScreenProps) {

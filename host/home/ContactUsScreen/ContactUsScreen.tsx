@@ -1,4 +1,3 @@
-import { defineMessages } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Card, secondaryHeadingStyle } from '../../kit/Card';
@@ -7,6 +6,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
@@ -17,15 +17,15 @@ import { useDealsLauncher } from '../dealsLauncher';
 import { type ContactRow, contactDetailsConventional, contactDetailsIslamic } from './contactDetails';
 import { SocialLinks } from './SocialLinks';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.ContactUsScreen.header', defaultMessage: 'Contact Us' },
-  title: { id: 'app.screens.ContactUsScreen.title', defaultMessage: 'Our ' },
-  titleSecondary: { id: 'app.screens.ContactUsScreen.titleSecondary', defaultMessage: 'Contact Details' },
-  locateUs: { id: 'app.screens.ContactUsScreen.locateUs', defaultMessage: 'Locate Us' },
-  sendAdvisor: { id: 'app.screens.ContactUsScreen.sendAdvisor', defaultMessage: 'Send an Advisor' },
-  feedback: { id: 'app.screens.ContactUsScreen.feedback', defaultMessage: 'Email Us' },
-  smsLabel: { id: 'app.screens.ContactUsScreen.smsLabel', defaultMessage: 'Send SMS' },
-  call: { id: 'app.screens.ContactUsScreen.call', defaultMessage: 'Call us' },
+const messages = messagesOf('app.screens.ContactUsScreen', {
+  header: 'Contact Us',
+  title: 'Our ',
+  titleSecondary: 'Contact Details',
+  locateUs: 'Locate Us',
+  sendAdvisor: 'Send an Advisor',
+  feedback: 'Email Us',
+  smsLabel: 'Send SMS',
+  call: 'Call us',
 });
 
 /** `onBackPress` and `isActive` come from the home tabs. */

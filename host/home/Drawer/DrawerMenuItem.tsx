@@ -1,38 +1,33 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import type { MenuItem } from './menuItems';
 
-const label = (id: string, defaultMessage: string) => ({
-  id: `app.screens.HomeScreen.Drawer.${id}`,
-  defaultMessage,
-});
-
-const messages = defineMessages({
-  signIn: label('signIn', 'Sign In'),
-  signOut: label('signOut', 'Sign Out'),
-  register: label('register', 'Register'),
-  changePassword: label('changePassword', 'Change Password'),
-  fingerPrintScreen: label('fingerPrintScreen', 'Fingerprint Sign In'),
-  vantorCard: label('vantorCard', 'VANTOR Card'),
-  about: label('about', 'About Us'),
-  products: label('products', 'Products'),
-  rewards: label('rewards', 'Loyalty Program'),
-  needAnalysis: label('needAnalysis', 'Need Analysis Tool'),
-  notifications: label('notifications', 'Notifications'),
-  contact: label('contact', 'Contact Us'),
-  privacy: label('privacy', 'Privacy Policy'),
-  taxSaving: label('taxSaving', 'Tax Saving Calculator'),
-  serviceRequest: label('serviceRequest', 'Service Requests'),
-  report: label('report', 'Reports'),
-  payPremium: label('payPremium', 'Pay Premium'),
-  payViaBankScreen: label('payViaBankScreen', 'Pay Via Bank'),
-  claim: label('claim', 'Claims'),
-  shipmentTracker: label('shipmentTracker', 'Shipment Tracker'),
+const messages = messagesOf('app.screens.HomeScreen.Drawer', {
+  signIn: 'Sign In',
+  signOut: 'Sign Out',
+  register: 'Register',
+  changePassword: 'Change Password',
+  fingerPrintScreen: 'Fingerprint Sign In',
+  vantorCard: 'VANTOR Card',
+  about: 'About Us',
+  products: 'Products',
+  rewards: 'Loyalty Program',
+  needAnalysis: 'Need Analysis Tool',
+  notifications: 'Notifications',
+  contact: 'Contact Us',
+  privacy: 'Privacy Policy',
+  taxSaving: 'Tax Saving Calculator',
+  serviceRequest: 'Service Requests',
+  report: 'Reports',
+  payPremium: 'Pay Premium',
+  payViaBankScreen: 'Pay Via Bank',
+  claim: 'Claims',
+  shipmentTracker: 'Shipment Tracker',
 });
 
 type Props = {

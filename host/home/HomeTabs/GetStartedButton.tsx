@@ -1,22 +1,19 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { Animated, StyleSheet } from 'react-native';
 import type { useAuthentication } from '../../account/authentication';
 import { useAnimated } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { tutorialNames, WithTutorial } from '../../kit/WithTutorial';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
 import { PolicyTypeSelection } from './PolicyTypeSelection';
 
-const messages = defineMessages({
-  getStarted: { id: 'app.screens.HomeScreen.getStarted', defaultMessage: 'Get Started' },
-  userPolicies: { id: 'app.screens.HomeScreen.userPolicies', defaultMessage: 'Your Policies' },
-  getStartedTutorial: {
-    id: 'app.screens.HomeScreen.getStartedTutorial',
-    defaultMessage: 'Tap here to explore more about your relationship with us',
-  },
+const messages = messagesOf('app.screens.HomeScreen', {
+  getStarted: 'Get Started',
+  userPolicies: 'Your Policies',
+  getStartedTutorial: 'Tap here to explore more about your relationship with us',
 });
 
 type Props = { navigation: Navigation; auth: ReturnType<typeof useAuthentication> };

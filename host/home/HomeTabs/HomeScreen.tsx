@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useMemo, useRef } from 'react';
-import { defineMessages } from 'react-intl';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../../platform/backKey';
 import { hideSplash } from '../../../platform/splash';
@@ -8,6 +7,7 @@ import { useAuthentication } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { TaggedText } from '../../kit/TaggedText';
@@ -19,11 +19,11 @@ import { GetStartedButton } from './GetStartedButton';
 import { HomeBackdrop } from './HomeBackdrop';
 import { PromoBanner } from './PromoBanner';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.HomeScreen.header', defaultMessage: 'Varnel Life' },
-  contact: { id: 'app.screens.HomeScreen.contact', defaultMessage: 'Contact Us' },
-  products: { id: 'app.screens.HomeScreen.products', defaultMessage: 'Products' },
-  closeMenu: { id: 'app.screens.HomeScreen.closeMenu', defaultMessage: 'Close menu' },
+const messages = messagesOf('app.screens.HomeScreen', {
+  header: 'Varnel Life',
+  contact: 'Contact Us',
+  products: 'Products',
+  closeMenu: 'Close menu',
 });
 
 const defaultContent = {

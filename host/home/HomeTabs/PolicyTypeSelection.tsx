@@ -1,17 +1,17 @@
-import { defineMessages } from 'react-intl';
 import { Animated, Modal, StyleSheet, View } from 'react-native';
 import { useAnimated } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
-const messages = defineMessages({
-  headerPitch: { id: 'app.screens.PolicyTypeSelection.headerPitch', defaultMessage: 'Please select an option' },
-  proposalHeading: { id: 'app.screens.PolicyTypeSelection.proposalHeading', defaultMessage: 'View Proposals' },
-  policyHeading: { id: 'app.screens.PolicyTypeSelection.policyHeading', defaultMessage: 'View Policies' },
+const messages = messagesOf('app.screens.PolicyTypeSelection', {
+  headerPitch: 'Please select an option',
+  proposalHeading: 'View Proposals',
+  policyHeading: 'View Policies',
 });
 
 type Props = { navigation: Navigation; visible?: boolean; onRequestClose: () => void };

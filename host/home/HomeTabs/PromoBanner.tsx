@@ -1,18 +1,16 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { Touchable } from '../../kit/Touchable';
 import { useDealsLauncher } from '../dealsLauncher';
 
-const messages = defineMessages({
-  label: { id: 'app.screens.HomeScreen.promoBanner', defaultMessage: 'Discounts and deals' },
-});
+const messages = messagesOf('app.screens.HomeScreen', { promoBanner: 'Discounts and deals' });
 
 /** The server's banner, which leads to the deals area. */
 export function PromoBanner({ image }: { image?: string }) {
   const { startDeals } = useDealsLauncher();
-  const label = useFormattedMessage(messages.label);
+  const label = useFormattedMessage(messages.promoBanner);
   if (!image) return null;
   return (
     <Touchable accessibilityLabel={label} onPress={startDeals} testID="promoBanner">

@@ -1,9 +1,9 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Card, secondaryHeadingStyle } from '../../kit/Card';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { Screen } from '../../kit/Screen';
@@ -13,23 +13,18 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { headOffice } from '../branches';
 import { useDealsLauncher } from '../dealsLauncher';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.LocateUsScreen.header', defaultMessage: 'Locate Us' },
-  headOfficeTitle: { id: 'app.screens.LocateUsScreen.headOfficeTitle', defaultMessage: 'Varnel Life ' },
-  headOfficeTitleSecondary: {
-    id: 'app.screens.LocateUsScreen.headOfficeTitleSecondary',
-    defaultMessage: 'Head Office',
-  },
-  showMap: { id: 'app.screens.LocateUsScreen.showMap', defaultMessage: 'Show Map' },
-  nearByBranch: { id: 'app.screens.LocateUsScreen.nearByBranch', defaultMessage: 'Near By Branch' },
+const messages = messagesOf('app.screens.LocateUsScreen', {
+  header: 'Locate Us',
+  heading: config.HEAD_OFFICE_NAME,
+  headOfficeTitle: 'Varnel Life ',
+  headOfficeTitleSecondary: 'Head Office',
+  showMap: 'Show Map',
+  nearByBranch: 'Near By Branch',
 });
 
 export default function LocateUsScreen({ navigation }: ScreenProps) {
   const { startLocator } = useDealsLauncher();
-  const heading = useFormattedMessage({
-    id: 'app.screens.LocateUsScreen.heading',
-    defaultMessage: config.HEAD_OFFICE_NAME,
-  });
+  const heading = useFormattedMessage(messages.heading);
   const showMap = () =>
     goTo(navigation, 'locatorListing', { heading, branch: [headOffice(config.PHONE, config.PHONE_CALL)] });
   return (

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { PinMap } from '../../../platform/PinMap';
 import { Button } from '../../kit/Button';
@@ -7,6 +6,7 @@ import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
@@ -16,10 +16,10 @@ import { BranchCard } from './BranchCard';
 import { mapStyle } from './mapStyle';
 import { isInCity, overviewOf, pointOf } from './region';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.LocatorListingScreen.header', defaultMessage: 'Locate Us' },
-  noBranch: { id: 'app.screens.LocatorListingScreen.noBranch', defaultMessage: 'We have no branch in {city} yet.' },
-  headOffice: { id: 'app.screens.LocatorListingScreen.headOffice', defaultMessage: 'See our head office' },
+const messages = messagesOf('app.screens.LocatorListingScreen', {
+  header: 'Locate Us',
+  noBranch: 'We have no branch in {city} yet.',
+  headOffice: 'See our head office',
 });
 
 type Params = { city: string; heading: string; branch: OfficeBranch[] };

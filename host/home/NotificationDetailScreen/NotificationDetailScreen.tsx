@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Markdown } from '../../../platform/Markdown';
 import { Button } from '../../kit/Button';
@@ -8,6 +7,7 @@ import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';
@@ -16,10 +16,10 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useDealsLauncher } from '../dealsLauncher';
 import { type InboxNotification, useNotifications } from '../notifications';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.NotificationDetailScreen.header', defaultMessage: 'Notification Detail' },
-  detailButtonLabel: { id: 'app.screens.NotificationDetailScreen.detailButtonLabel', defaultMessage: 'View Details' },
-  share: { id: 'app.screens.NotificationDetailScreen.share', defaultMessage: 'Share' },
+const messages = messagesOf('app.screens.NotificationDetailScreen', {
+  header: 'Notification Detail',
+  detailButtonLabel: 'View Details',
+  share: 'Share',
 });
 
 type Params = { data: InboxNotification; notificationId: number | string };

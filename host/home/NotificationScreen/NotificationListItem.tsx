@@ -1,15 +1,15 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import type { InboxNotification } from '../notifications';
 
-const messages = defineMessages({
-  itemDate: { id: 'app.screens.NotificationScreen.itemDate', defaultMessage: '{itemDate}' },
+const messages = messagesOf('app.screens.NotificationScreen', {
+  itemDate: '{itemDate}',
 });
 
 type Props = { notification: InboxNotification; onPress: () => void };

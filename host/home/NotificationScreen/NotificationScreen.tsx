@@ -1,10 +1,10 @@
-import { defineMessages } from 'react-intl';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
@@ -12,13 +12,10 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type InboxNotification, NO_LIST, useNotifications } from '../notifications';
 import { NotificationListItem } from './NotificationListItem';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.NotificationScreen.header', defaultMessage: 'Notification' },
-  screenTitle: { id: 'app.screens.NotificationScreen.screenTitle', defaultMessage: 'Dear {name}' },
-  noNotificationsLabel: {
-    id: 'app.screens.NotificationScreen.noNotificationsLabel',
-    defaultMessage: "You don't have any notification yet",
-  },
+const messages = messagesOf('app.screens.NotificationScreen', {
+  header: 'Notification',
+  screenTitle: 'Dear {name}',
+  noNotificationsLabel: "You don't have any notification yet",
 });
 
 export default function NotificationScreen({ navigation }: ScreenProps) {

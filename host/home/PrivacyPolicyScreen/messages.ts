@@ -1,28 +1,22 @@
-import { defineMessages } from 'react-intl';
+import type { Message } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { config } from '../../shell/config';
 
-const message = (key: string, defaultMessage: string) => ({
-  id: `app.screens.PrivacyPolicyScreen.${key}`,
-  defaultMessage,
-});
+const scope = 'app.screens.PrivacyPolicyScreen';
 
-export const messages = defineMessages({
-  header: message('header', 'Privacy Policy'),
-  screenedSubtitle: message(
-    'screenedSubtitle',
-    `Varnel Life looks after the people who trust it with their plans, and that includes what they tell us about themselves. Whether you hold a policy of Varnel Life or of its takaful family Sorvani, whatever you share with us in the Quillo app is handled by these principles:
+export const messages = messagesOf(scope, {
+  header: 'Privacy Policy',
+  screenedSubtitle: `Varnel Life looks after the people who trust it with their plans, and that includes what they tell us about themselves. Whether you hold a policy of Varnel Life or of its takaful family Sorvani, whatever you share with us in the Quillo app is handled by these principles:
 
 1. We ask only for what we need to serve you.
 2. We tell you what we use it for.
 3. We keep it safe, and we never sell it.`,
-  ),
 });
 
-const section = (key: string, title: string, content: string) => ({
-  key,
-  title: message(key, title),
-  content: message(`${key}Content`, content),
-});
+const section = (key: string, title: string, content: string) => {
+  const texts = messagesOf(scope, { [key]: title, [`${key}Content`]: content });
+  return { key, title: texts[key] as Message, content: texts[`${key}Content`] as Message };
+};
 
 export const sections = [
   section(

@@ -13,8 +13,8 @@ type Props = { policy: UserPolicy; toast: RefObject<ToastHandle | null>; onPress
 /** A policy with its voucher number of each bill-payment network. */
 export const BankVoucherCard = memo(({ policy, toast, onPress }: Props) => {
   const vouchers = [
-    { label: messages.kuickPay, number: policy.kp_reference },
-    { label: messages.oneBill, number: policy.onelink_reference },
+    { label: messages.kuickPayReference, number: policy.kp_reference },
+    { label: messages.Refrence, number: policy.onelink_reference },
   ];
   return (
     <ListItemCard

@@ -1,20 +1,15 @@
-import { defineMessages } from 'react-intl';
+import { messagesOf } from '../../kit/messages';
 
-export const messages = defineMessages({
-  header: { id: 'app.screens.PayViaBankScreen.header', defaultMessage: 'Pay Via Bank' },
-  subTitle: {
-    id: 'app.screens.PayViaBankScreen.subTitle',
-    defaultMessage: `1. Sign in to your Bank’s Internet Banking, Mobile Banking or visit any ATM machine 
+export const messages = messagesOf('app.screens.PayViaBankScreen', {
+  header: 'Pay Via Bank',
+  subTitle: `1. Sign in to your Bank’s Internet Banking, Mobile Banking or visit any ATM machine 
 2.Select Bill Payment/Payments and then select ‘Kuickpay/1Bill’ from given categories. 
 3.Enter the voucher number & proceed.`,
-  },
-  policy: { id: 'app.screens.PayViaBankScreen.policy', defaultMessage: 'Policy No.' },
-  status: { id: 'app.screens.PayViaBankScreen.status', defaultMessage: 'Status' },
-  product: { id: 'app.screens.PayViaBankScreen.product', defaultMessage: 'Product' },
-  kuickPay: { id: 'app.screens.PayViaBankScreen.kuickPayReference', defaultMessage: 'KuickPay Voucher Number' },
-  oneBill: { id: 'app.screens.PayViaBankScreen.Refrence', defaultMessage: '1Bill Voucher Number' },
-  toastMessage: {
-    id: 'app.screens.PayViaBankScreen.toastMessage',
-    defaultMessage: 'Voucher # {number} copied to clipboard',
-  },
+  policy: 'Policy No.',
+  status: 'Status',
+  product: 'Product',
+  kuickPayReference: 'KuickPay Voucher Number',
+  // The translations know this text by this spelling.
+  Refrence: '1Bill Voucher Number',
+  toastMessage: 'Voucher # {number} copied to clipboard',
 });

@@ -1,18 +1,15 @@
-import { defineMessages } from 'react-intl';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import type { Navigation } from '../../shell/navigation/types';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.PaymentDisclaimerScreen.header', defaultMessage: 'Pay Premium' },
-  screenTitle: { id: 'app.screens.PaymentDisclaimerScreen.screenTitle', defaultMessage: 'Disclaimer' },
-  screenSubtitle: {
-    id: 'app.screens.PaymentDisclaimerScreen.screenSubtitle',
-    defaultMessage:
-      'You pay on the page of the wallet or bank that you choose; its terms and charges apply. Your payment counts from the day on which we receive it, and is booked once the wallet or bank has confirmed it. Paying for a lapsed policy does not by itself restore its cover: we may first ask for proof of health. If an amount looks wrong to you, please contact us before you pay.',
-  },
-  proceedLabel: { id: 'app.screens.PaymentDisclaimerScreen.proceedLabel', defaultMessage: 'Proceed' },
+const messages = messagesOf('app.screens.PaymentDisclaimerScreen', {
+  header: 'Pay Premium',
+  screenTitle: 'Disclaimer',
+  screenSubtitle:
+    'You pay on the page of the wallet or bank that you choose; its terms and charges apply. Your payment counts from the day on which we receive it, and is booked once the wallet or bank has confirmed it. Paying for a lapsed policy does not by itself restore its cover: we may first ask for proof of health. If an amount looks wrong to you, please contact us before you pay.',
+  proceedLabel: 'Proceed',
 });
 
 export function PaymentDisclaimerScreen({ navigation, onAccept }: { navigation: Navigation; onAccept: () => void }) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';
@@ -11,18 +11,12 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { useCurrentPayment } from '../payment';
 import { PaymentDisclaimerScreen } from './PaymentDisclaimerScreen';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.PaymentGrandTotalScreen.header', defaultMessage: 'Pay Premium' },
-  summaryCardTitle: { id: 'app.screens.PaymentGrandTotalScreen.summaryCardTitle', defaultMessage: 'Summary' },
-  summaryCardDescription: {
-    id: 'app.screens.PaymentGrandTotalScreen.summaryCardDescription',
-    defaultMessage:
-      'The total covers everything that is due on your selected policies, less their credit, with the additions you chose. View the details to change what you pay.',
-  },
-  summaryDetailButtonLabel: {
-    id: 'app.screens.PaymentGrandTotalScreen.summaryDetailButtonLabel',
-    defaultMessage: 'View Details',
-  },
+const messages = messagesOf('app.screens.PaymentGrandTotalScreen', {
+  header: 'Pay Premium',
+  summaryCardTitle: 'Summary',
+  summaryCardDescription:
+    'The total covers everything that is due on your selected policies, less their credit, with the additions you chose. View the details to change what you pay.',
+  summaryDetailButtonLabel: 'View Details',
 });
 
 /** The total alone, for those who come by a link. */

@@ -1,35 +1,20 @@
 import { useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { InputModal } from './InputModal';
 
-const messages = defineMessages({
-  addLabel: { id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.addLabel', defaultMessage: 'Add FAP' },
-  amountLabel: {
-    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.amountLabel',
-    defaultMessage: 'FAP: {amount, number}',
-  },
-  modalHeading: {
-    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.modalHeading',
-    defaultMessage: 'Enter FAP amount',
-  },
-  modalSubHeading: {
-    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.modalSubHeading',
-    defaultMessage: 'Minimum FAP amount is {minimumAmount, number}',
-  },
-  addDocLabel: {
-    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.addDocLabel',
-    defaultMessage: 'Add Duplicate Documents',
-  },
-  amountDocLabel: {
-    id: 'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.amountDocLabel',
-    defaultMessage: 'Docs: {amount, number}',
-  },
+const messages = messagesOf('app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton', {
+  addLabel: 'Add FAP',
+  amountLabel: 'FAP: {amount, number}',
+  modalHeading: 'Enter FAP amount',
+  modalSubHeading: 'Minimum FAP amount is {minimumAmount, number}',
+  addDocLabel: 'Add Duplicate Documents',
+  amountDocLabel: 'Docs: {amount, number}',
 });
 
 type AdditionProps = {

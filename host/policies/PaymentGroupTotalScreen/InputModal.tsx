@@ -1,19 +1,19 @@
 import { type ReactNode, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { InputField } from '../../kit/InputField';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Overlay } from '../../kit/Overlay';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 
-const messages = defineMessages({
-  inputLabel: { id: 'app.components.InputModal.inputLabel', defaultMessage: 'Enter amount' },
-  removeButtonLabel: { id: 'app.components.InputModal.removeButtonLabel', defaultMessage: 'Remove' },
-  submitButtonLabel: { id: 'app.components.InputModal.submitButtonLabel', defaultMessage: 'Submit' },
+const messages = messagesOf('app.components.InputModal', {
+  inputLabel: 'Enter amount',
+  removeButtonLabel: 'Remove',
+  submitButtonLabel: 'Submit',
 });
 
 type Props = {

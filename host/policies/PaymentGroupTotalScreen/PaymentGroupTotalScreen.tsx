@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { TaggedText } from '../../kit/TaggedText';
 import { Text } from '../../kit/Text';
@@ -17,16 +17,13 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { isPayable, type PayableItem, useCurrentPayment } from '../payment';
 import { DuplicateDocsFooterButton, PaymentItemFooterButton } from './AdditionButtons';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.PaymentGroupTotalScreen.header', defaultMessage: 'Payment' },
-  policyTitle: { id: 'app.screens.PaymentGroupTotalScreen.policyTitle', defaultMessage: 'Policy#' },
-  dateTitle: { id: 'app.screens.PaymentGroupTotalScreen.dateTitle', defaultMessage: 'Due date' },
-  amountTitle: { id: 'app.screens.PaymentGroupTotalScreen.amountTitle', defaultMessage: 'Amount' },
-  amount: { id: 'app.screens.PaymentGroupTotalScreen.amount', defaultMessage: 'Rs. {amount, number}' },
-  inAll: {
-    id: 'app.screens.PaymentGroupTotalScreen.inAll',
-    defaultMessage: 'With your selected policies of the other groups you pay Rs. {amount, number} in all.',
-  },
+const messages = messagesOf('app.screens.PaymentGroupTotalScreen', {
+  header: 'Payment',
+  policyTitle: 'Policy#',
+  dateTitle: 'Due date',
+  amountTitle: 'Amount',
+  amount: 'Rs. {amount, number}',
+  inAll: 'With your selected policies of the other groups you pay Rs. {amount, number} in all.',
 });
 
 /** The policies of one group: which to pay, and what to add. */

@@ -1,29 +1,20 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { Text } from '../../kit/Text';
 import { AmountText } from '../AmountText';
 import type { PayableGroup, PayableItem } from '../payment';
 
-const messages = defineMessages({
-  amount: {
-    id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.amount',
-    defaultMessage: 'Rs. {totalAmount, number}',
-  },
-  detailButtonLabel: {
-    id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.detailButtonLabel',
-    defaultMessage: 'View Details',
-  },
-  fapLabel: { id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.fapLabel', defaultMessage: 'FAP Amount:' },
-  duplicateDocsLabel: {
-    id: 'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.duplicateDocsLabel',
-    defaultMessage: 'Docs:',
-  },
+const messages = messagesOf('app.screens.PaymentSubTotalScreen.PaymentGroupSelect', {
+  amount: 'Rs. {totalAmount, number}',
+  detailButtonLabel: 'View Details',
+  fapLabel: 'FAP Amount:',
+  duplicateDocsLabel: 'Docs:',
 });
 
 type Props = { group: PayableGroup; onSelect: () => void; onPress: () => void };

@@ -1,5 +1,5 @@
-import { defineMessages } from 'react-intl';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';
@@ -8,8 +8,8 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { useCurrentPayment } from '../payment';
 import { PaymentGroupSelect } from './PaymentGroupSelect';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.PaymentSubTotalScreen.header', defaultMessage: 'Pay Premium' },
+const messages = messagesOf('app.screens.PaymentSubTotalScreen', {
+  header: 'Pay Premium',
 });
 
 /** What is due, in groups, and the way to pay it. */

@@ -1,23 +1,17 @@
-import { defineMessages } from 'react-intl';
+import { messagesOf } from '../../kit/messages';
 
-export const messages = defineMessages({
-  header: { id: 'app.screens.UserPoliciesScreen.header', defaultMessage: 'Your Policies' },
-  clientId: { id: 'app.screens.UserPoliciesScreen.clientId', defaultMessage: 'Client Id: ' },
-  clientStatus: { id: 'app.screens.UserPoliciesScreen.clientStatus', defaultMessage: ' VANTOR Tier {tier} ' },
-  email: { id: 'app.screens.UserPoliciesScreen.email', defaultMessage: 'Email: ' },
-  mobile: { id: 'app.screens.UserPoliciesScreen.mobile', defaultMessage: 'Mobile: ' },
-  taxStatus: { id: 'app.screens.UserPoliciesScreen.taxStatus', defaultMessage: 'Tax Status: ' },
-  payPremium: { id: 'app.screens.UserPoliciesScreen.payPremium', defaultMessage: 'Pay Premium' },
-  serviceRequest: { id: 'app.screens.UserPoliciesScreen.serviceRequest', defaultMessage: 'Service Requests' },
-  policy: { id: 'app.screens.UserPoliciesScreen.policy', defaultMessage: 'Policy No.' },
-  status: { id: 'app.screens.UserPoliciesScreen.status', defaultMessage: 'Status' },
-  product: { id: 'app.screens.UserPoliciesScreen.product', defaultMessage: 'Product' },
-  selectConventionalPolicyLabel: {
-    id: 'app.screens.UserPoliciesScreen.selectConventionalPolicyLabel',
-    defaultMessage: 'Click here to view your Varnel Life Policy(s)',
-  },
-  selectIslamicPolicyLabel: {
-    id: 'app.screens.UserPoliciesScreen.selectIslamicPolicyLabel',
-    defaultMessage: 'Click here to view your Sorvani Takaful Policy(s)',
-  },
+export const messages = messagesOf('app.screens.UserPoliciesScreen', {
+  header: 'Your Policies',
+  clientId: 'Client Id: ',
+  clientStatus: ' VANTOR Tier {tier} ',
+  email: 'Email: ',
+  mobile: 'Mobile: ',
+  taxStatus: 'Tax Status: ',
+  payPremium: 'Pay Premium',
+  serviceRequest: 'Service Requests',
+  policy: 'Policy No.',
+  status: 'Status',
+  product: 'Product',
+  selectConventionalPolicyLabel: 'Click here to view your Varnel Life Policy(s)',
+  selectIslamicPolicyLabel: 'Click here to view your Sorvani Takaful Policy(s)',
 });

@@ -1,4 +1,3 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useCurrentUser } from '../../account/authentication';
@@ -7,6 +6,7 @@ import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
@@ -17,22 +17,16 @@ import { FamilyLink } from '../FamilyLink';
 import { hasFailed } from '../NoPolicies';
 import { fetch, useUserProposals } from '../proposals/domain';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.UserProposalsScreen.header', defaultMessage: 'Your Proposals' },
-  email: { id: 'app.screens.UserProposalsScreen.email', defaultMessage: 'Email: ' },
-  phone: { id: 'app.screens.UserProposalsScreen.phone', defaultMessage: 'Mobile: ' },
-  proposalNo: { id: 'app.screens.UserProposalsScreen.proposalNo', defaultMessage: 'Proposal No.' },
-  status: { id: 'app.screens.UserProposalsScreen.status', defaultMessage: 'Status' },
-  product: { id: 'app.screens.UserProposalsScreen.product', defaultMessage: 'Product' },
-  selectConventionalProposalLabel: {
-    id: 'app.screens.UserProposalsScreen.selectConventionalProposalLabel',
-    defaultMessage: 'Click here to view your Varnel Life Proposals',
-  },
-  selectIslamicProposalLabel: {
-    id: 'app.screens.UserProposalsScreen.selectIslamicProposalLabel',
-    defaultMessage: 'Click here to view your Sorvani Takaful Proposals',
-  },
-  noDataFound: { id: 'app.screens.UserProposalsScreen.noDataFound', defaultMessage: '{noDataFound}' },
+const messages = messagesOf('app.screens.UserProposalsScreen', {
+  header: 'Your Proposals',
+  email: 'Email: ',
+  phone: 'Mobile: ',
+  proposalNo: 'Proposal No.',
+  status: 'Status',
+  product: 'Product',
+  selectConventionalProposalLabel: 'Click here to view your Varnel Life Proposals',
+  selectIslamicProposalLabel: 'Click here to view your Sorvani Takaful Proposals',
+  noDataFound: '{noDataFound}',
 });
 
 /** The customer's applications for policies. */

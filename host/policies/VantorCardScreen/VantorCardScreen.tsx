@@ -1,4 +1,3 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
 import { CloseButton } from '../../kit/CloseButton';
@@ -7,6 +6,7 @@ import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
@@ -15,12 +15,12 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
 import { useUserPolicies } from '../userPolicies';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.VantorCardScreen.header', defaultMessage: 'Welcome,' },
-  headerPitch: { id: 'app.screens.VantorCardScreen.headerPitch', defaultMessage: 'Your VANTOR card' },
-  nameLabel: { id: 'app.screens.VantorCardScreen.nameLabel', defaultMessage: '{username}' },
-  policyLabel: { id: 'app.screens.VantorCardScreen.policyLabel', defaultMessage: 'Policy Number: {policyNum}' },
-  tierLabel: { id: 'app.screens.VantorCardScreen.tierLabel', defaultMessage: 'VANTOR Tier: {tier}' },
+const messages = messagesOf('app.screens.VantorCardScreen', {
+  header: 'Welcome,',
+  headerPitch: 'Your VANTOR card',
+  nameLabel: '{username}',
+  policyLabel: 'Policy Number: {policyNum}',
+  tierLabel: 'VANTOR Tier: {tier}',
 });
 
 /** The membership card of the card programme. */

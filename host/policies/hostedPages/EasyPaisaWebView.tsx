@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { defineMessages } from 'react-intl';
+import { messagesOf } from '../../kit/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import type { Query } from '../../shell/query';
 import { HostedPage } from './HostedPage';
 import { autoPostPage, isPage, readQuery } from './pages';
 import { useHostedPayment } from './useHostedPayment';
 
-const messages = defineMessages({
-  header: { id: 'app.components.EasyPaisaWebView.header', defaultMessage: 'Easy Pay' },
+const messages = messagesOf('app.components.EasyPaisaWebView', {
+  header: 'Easy Pay',
 });
 
 const authenticationFields = [

@@ -1,20 +1,17 @@
-import { defineMessages } from 'react-intl';
 import { useCurrentUser } from '../../account/authentication';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { config } from '../../shell/config';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { HostedPage } from './HostedPage';
 import { autoPostPage, isPage, readQuery } from './pages';
 import { useHostedPayment } from './useHostedPayment';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.EtisalatScreen.header', defaultMessage: 'Dovrin Etisalat' },
-  success: { id: 'app.screens.EtisalatScreen.success', defaultMessage: 'Payment successful' },
-  failure: { id: 'app.screens.EtisalatScreen.failure', defaultMessage: 'Your payment was not successful.' },
-  submitted: {
-    id: 'app.screens.EtisalatScreen.submitted',
-    defaultMessage: 'Your payment has been submitted. Please check its status before paying again.',
-  },
+const messages = messagesOf('app.screens.EtisalatScreen', {
+  header: 'Dovrin Etisalat',
+  success: 'Payment successful',
+  failure: 'Your payment was not successful.',
+  submitted: 'Your payment has been submitted. Please check its status before paying again.',
 });
 
 /** The bank tells the insurer itself; its return to us says only what to show. */

@@ -1,18 +1,15 @@
 import { useMemo } from 'react';
-import { defineMessages } from 'react-intl';
 import { WebPage, type WebPageProps } from '../../../platform/WebPage';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { messagesOf } from '../../kit/messages';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
-const messages = defineMessages({
-  noPayment: {
-    id: 'app.components.HostedPayment.noPayment',
-    defaultMessage: 'This payment is no longer open here. Please check its status before paying again.',
-  },
-  payments: { id: 'app.components.HostedPayment.payments', defaultMessage: 'View payments' },
+const messages = messagesOf('app.components.HostedPayment', {
+  noPayment: 'This payment is no longer open here. Please check its status before paying again.',
+  payments: 'View payments',
 });
 
 type Props = Pick<WebPageProps, 'onNavigate' | 'shouldOpen'> & {

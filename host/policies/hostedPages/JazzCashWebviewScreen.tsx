@@ -1,12 +1,12 @@
-import { defineMessages } from 'react-intl';
+import { messagesOf } from '../../kit/messages';
 import { config } from '../../shell/config';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { HostedPage } from './HostedPage';
 import { autoPostPage, isPage, readQuery } from './pages';
 import { useHostedPayment } from './useHostedPayment';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.JazzCashWebviewScreen.header', defaultMessage: 'JazzCash' },
+const messages = messagesOf('app.screens.JazzCashWebviewScreen', {
+  header: 'JazzCash',
 });
 
 const redirectUrl = `${config.CLIENT_PORTAL}/redirect-quillo-app.php`;

@@ -1,18 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { defineMessages } from 'react-intl';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
 import type { Navigation } from '../../shell/navigation/types';
 import type { Query } from '../../shell/query';
 import { useOwnOutcome } from '../../shell/submission';
 import { type PaymentType, useCurrentPayment } from '../payment';
 
-const messages = defineMessages({
-  success: { id: 'app.components.HostedPayment.success', defaultMessage: 'Payment successful' },
-  unconfirmed: {
-    id: 'app.components.HostedPayment.unconfirmed',
-    defaultMessage: 'We could not confirm your payment. Please check its status before paying again.',
-  },
+const messages = messagesOf('app.components.HostedPayment', {
+  success: 'Payment successful',
+  unconfirmed: 'We could not confirm your payment. Please check its status before paying again.',
 });
 
 /** The message of an answer of the insurer's. What a failed request says is nothing for customers. */

@@ -1,20 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import { config } from '../config';
 import type { RouteName } from '../navigation/paths';
 import { goTo, type ScreenProps } from '../navigation/types';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.ConfirmationScreen.header', defaultMessage: 'Header' },
-  screenTitle: { id: 'app.screens.ConfirmationScreen.screenTitle', defaultMessage: 'Thank You' },
-  errorScreenTitle: { id: 'app.screens.ConfirmationScreen.errorScreenTitle', defaultMessage: 'Sorry!' },
-  screenSubtitle: { id: 'app.screens.ConfirmationScreen.screenSubtitle', defaultMessage: 'Insert sub title here!' },
-  customMessage: { id: 'app.screens.ConfirmationScreen.customMessage', defaultMessage: '{msg}' },
+const messages = messagesOf('app.screens.ConfirmationScreen', {
+  header: 'Header',
+  screenTitle: 'Thank You',
+  errorScreenTitle: 'Sorry!',
+  screenSubtitle: 'Insert sub title here!',
+  customMessage: '{msg}',
 });
 
 export type ConfirmationParams = {

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
-import { defineMessages } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../../platform/backKey';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { useBackStep } from '../../kit/useBackStep';
 import type { Navigation } from './types';
 
-const messages = defineMessages({
-  text: { id: 'app.components.LoadFailed.text', defaultMessage: 'This page could not be loaded.' },
-  retry: { id: 'app.components.LoadFailed.retry', defaultMessage: 'Try again' },
-  back: { id: 'app.components.LoadFailed.back', defaultMessage: 'Back' },
+const messages = messagesOf('app.components.LoadFailed', {
+  text: 'This page could not be loaded.',
+  retry: 'Try again',
+  back: 'Back',
 });
 
 type Props = { onRetry: () => void; navigation?: Navigation };

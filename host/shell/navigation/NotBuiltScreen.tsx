@@ -1,15 +1,12 @@
-import { defineMessages } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from './types';
 
-const messages = defineMessages({
-  text: {
-    id: 'app.screens.NotBuiltScreen.text',
-    defaultMessage: 'The page "{name}" is not part of this version yet.',
-  },
+const messages = messagesOf('app.screens.NotBuiltScreen', {
+  text: 'The page "{name}" is not part of this version yet.',
 });
 
 /** `onBackPress` and `isActive` come from the home tabs. */

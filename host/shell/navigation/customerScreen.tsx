@@ -1,16 +1,16 @@
 import type { ComponentType } from 'react';
-import { defineMessages } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { selectAuthenticationDomain } from '../../account/authentication';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { messagesOf } from '../../kit/messages';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { goTo, type ScreenProps } from './types';
 
-const messages = defineMessages({
-  text: { id: 'app.components.SignInNeeded.text', defaultMessage: 'Please sign in to see this page.' },
-  signIn: { id: 'app.components.SignInNeeded.signIn', defaultMessage: 'Sign In' },
+const messages = messagesOf('app.components.SignInNeeded', {
+  text: 'Please sign in to see this page.',
+  signIn: 'Sign In',
 });
 
 /**

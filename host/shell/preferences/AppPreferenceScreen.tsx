@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { defineMessages, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { hideSplash } from '../../../platform/splash';
 import { useCurrentUser } from '../../account/authentication';
@@ -10,20 +10,18 @@ import { colors } from '../../kit/colors';
 import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../navigation/types';
 import { type AppType, useAppType } from '.';
 
-const messages = defineMessages({
-  header: { id: 'app.screens.AppPreferenceScreen.header', defaultMessage: 'Welcome,' },
-  headerPitch: {
-    id: 'app.screens.AppPreferenceScreen.headerPitch',
-    defaultMessage: 'Please select your preference',
-  },
-  selectLabel: { id: 'app.screens.AppPreferenceScreen.selectLabel', defaultMessage: 'Enter' },
-  enterVarnelLife: { id: 'app.screens.AppPreferenceScreen.enterVarnelLife', defaultMessage: 'Enter Varnel Life' },
-  enterSorvani: { id: 'app.screens.AppPreferenceScreen.enterSorvani', defaultMessage: 'Enter Sorvani Takaful' },
+const messages = messagesOf('app.screens.AppPreferenceScreen', {
+  header: 'Welcome,',
+  headerPitch: 'Please select your preference',
+  selectLabel: 'Enter',
+  enterVarnelLife: 'Enter Varnel Life',
+  enterSorvani: 'Enter Sorvani Takaful',
 });
 
 const families = [
