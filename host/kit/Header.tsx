@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/backKey';
 import { useCurrentUser } from '../account/authentication';
@@ -41,7 +41,7 @@ export type HeaderProps = {
   showDrawer?: boolean;
 };
 
-export const Header = memo(function Header({
+export function Header({
   navigation,
   title,
   showActions = true,
@@ -109,7 +109,7 @@ export const Header = memo(function Header({
       )}
     </View>
   );
-});
+}
 
 type BackKeyOptions = Pick<HeaderProps, 'navigation' | 'isActive' | 'showDrawer'>;
 
