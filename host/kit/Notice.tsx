@@ -10,7 +10,7 @@ const messages = messagesOf('app.components.Notice', {
 });
 
 type Props = {
-  message: Message;
+  message?: Message;
   /** Names the way on; to try again by default. */
   label?: Message;
   onPress?: () => void;
@@ -20,7 +20,7 @@ type Props = {
 export function Notice({ message, label = messages.retry, onPress }: Props) {
   return (
     <View style={styles.notice}>
-      <FormattedMessage {...message} style={styles.text} />
+      {message && <FormattedMessage {...message} style={styles.text} />}
       {onPress && <Button type="secondary" label={<FormattedMessage {...label} isFragment />} onPress={onPress} />}
     </View>
   );

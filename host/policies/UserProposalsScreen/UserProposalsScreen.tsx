@@ -8,8 +8,8 @@ import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
 import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
-import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
@@ -83,7 +83,7 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
               />
             )}
           </FadeIn>
-          {hasFailed(error) && <LoadFailed onRetry={() => dispatch(fetch({ appType: letter }))} />}
+          {hasFailed(error) && <Notice onPress={() => dispatch(fetch({ appType: letter }))} />}
           {typeof error === 'string' && error !== '' && (
             <FormattedMessage {...messages.noDataFound} values={{ noDataFound: error }} style={styles.notice} />
           )}
