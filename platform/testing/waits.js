@@ -1,0 +1,2 @@
+// The first run on a machine translates each package as a test reaches it, which takes longer than any app's answer.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });
