@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { fromCalendarDate, toCalendarDate } from './calendarDate';
 import type { DateFieldProps } from './DateField.types';
+import { DateFieldButton } from './DateFieldButton';
 
 export type { DateFieldProps };
 
 const toDate = (text?: string | null) => (text ? fromCalendarDate(text) : undefined);
 
 export function DateField(props: DateFieldProps) {
-  const { value, initial, minimum, maximum, onChange, label, disabled, testID, children } = props;
+  const { value, initial, minimum, maximum, onChange, ...button } = props;
   const [picked, setPicked] = useState<Date | null>(null); // iOS: the open wheel's date
   const limits = { minimumDate: toDate(minimum), maximumDate: toDate(maximum) };
 
@@ -30,16 +31,7 @@ export function DateField(props: DateFieldProps) {
 
   return (
     <>
-      <Pressable
-        onPress={open}
-        disabled={disabled}
-        role="combobox"
-        aria-label={label}
-        aria-haspopup="dialog"
-        testID={testID}
-      >
-        {children}
-      </Pressable>
+      <DateFieldButton {...button} onPress={open} />
       {picked && (
         <Modal transparent animationType="slide" onRequestClose={() => setPicked(null)}>
           <Pressable style={styles.backdrop} onPress={() => setPicked(null)} aria-label="Cancel" />

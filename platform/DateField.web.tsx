@@ -1,12 +1,12 @@
-import { Pressable } from 'react-native';
 import { toCalendarDate } from './calendarDate';
 import type { DateFieldProps } from './DateField.types';
+import { DateFieldButton } from './DateFieldButton';
 import { showDialog } from './dialog.web';
 
 export type { DateFieldProps };
 
 export function DateField(props: DateFieldProps) {
-  const { value, initial, minimum, maximum, onChange, label, disabled, testID, children } = props;
+  const { value, initial, minimum, maximum, onChange, ...button } = props;
 
   const open = async () => {
     const input = Object.assign(document.createElement('input'), {
@@ -16,9 +16,9 @@ export function DateField(props: DateFieldProps) {
       value: value ?? initial ?? toCalendarDate(new Date()),
       autofocus: true,
     });
-    input.setAttribute('aria-label', label);
+    input.setAttribute('aria-label', button.label);
     const isConfirmed = await showDialog({
-      title: label,
+      title: button.label,
       content: input,
       cancelable: true,
       actions: [
@@ -30,16 +30,5 @@ export function DateField(props: DateFieldProps) {
     if (isConfirmed && input.value) onChange(input.value);
   };
 
-  return (
-    <Pressable
-      onPress={open}
-      disabled={disabled}
-      role="combobox"
-      aria-label={label}
-      aria-haspopup="dialog"
-      testID={testID}
-    >
-      {children}
-    </Pressable>
-  );
+  return <DateFieldButton {...button} onPress={open} />;
 }

@@ -10,13 +10,14 @@ import { configureAppStore } from './store';
 import { initAnalytics, initCrashlytics, initPerformance } from './telemetry';
 
 const START_SERVICES_AFTER = 2000;
-const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
 setTimeout(() => {
-  quietly(initAnalytics());
-  quietly(initCrashlytics());
-  quietly(initPerformance());
-  quietly(initNotifications().then(getFCMToken));
+  initAnalytics();
+  initCrashlytics();
+  initPerformance();
+  initNotifications()
+    .then(getFCMToken)
+    .catch(() => {});
 }, START_SERVICES_AFTER);
 
 const store = configureAppStore();

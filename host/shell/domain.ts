@@ -55,11 +55,7 @@ export function createUserEntries<Params extends object, Data>({
   load: (params: Params) => Promise<Data>;
 }) {
   const actions = fetchActions<{ key: string }, { key: string; data: Data }, { key: string; error: unknown }>(name);
-  const fetchSaga = entryOutcome<Keyed<Params>, Data>(
-    (params) => load(params as unknown as Params),
-    actions.fetchSuccess,
-    actions.fetchFailure,
-  );
+  const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
   const domain = createUserDomain<Record<string, DomainEntry<Data>>>({
     key: name.charAt(0).toLowerCase() + name.slice(1),
     initialState,

@@ -1,6 +1,6 @@
 import { crashlytics, facebookEvents, firebaseAnalytics, performance } from '../../platform/telemetry';
 import { config } from './config';
-import { Log } from './log';
+import { Log, Warn } from './log';
 
 type Params = Record<string, unknown>;
 export type Purchase = { title: string; type: string; id: number | string; price: number; brand: string };
@@ -12,42 +12,48 @@ export const setIsAllowed = (isAllowed: boolean) => {
   allowed = isAllowed;
 };
 
+/** Nobody waits for what is sent here, and nobody is to suffer from a service that refuses it. */
+const quietly =
+  <A extends unknown[]>(send: (...args: A) => Promise<void>) =>
+  (...args: A): Promise<void> =>
+    send(...args).catch(Warn);
+
 const trace = (message: string, ...values: unknown[]) => {
   if (config.LOG_ANALYTICS) Log(`ANALYTICS: ${message}`, ...values);
 };
 
-export async function initAnalytics() {
+export const initAnalytics = quietly(async () => {
   trace('INITIALIZING');
   if (allowed) await firebaseAnalytics.setCollectionEnabled(true);
-}
+});
 
-export async function setUser({ id, ...properties }: { id?: number | string } & Params) {
+export const setUser = quietly(async ({ id, ...properties }: { id?: number | string } & Params) => {
   trace('SETTING USER:', id);
   if (!allowed || !id) return;
   await firebaseAnalytics.setUserId(String(id));
   for (const [name, value] of Object.entries(properties)) await firebaseAnalytics.setUserProperty(name, String(value));
-}
+});
 
-export async function setUserId(id?: number | string) {
+export const setUserId = quietly(async (id?: number | string) => {
   trace('SETTING USER ID:', id);
   if (allowed && id) await firebaseAnalytics.setUserId(String(id));
-}
+});
 
-export async function logScreen(route: { name: string; params?: Params }, extra: Params = {}) {
+export const logScreen = quietly(async (route: { name: string; params?: Params }, extra: Params = {}) => {
   const params = { ...route.params, ...extra };
   trace('LOGGING SCREEN:', route.name, params);
   if (!allowed) return;
   await firebaseAnalytics.logScreenView(route.name);
   await firebaseAnalytics.logEvent(route.name, params);
   await facebookEvents.logEvent(route.name, params);
-}
+});
 
-export async function logEvent(name: string, params?: Params) {
+export const logEvent = quietly(async (name: string, params?: Params) => {
   trace('LOGGING EVENT:', name, params);
   if (!allowed) return;
   await firebaseAnalytics.logEvent(name, params);
   await facebookEvents.logEvent(name, params ?? {});
-}
+});
 
 const item = ({ brand, id, title, type }: Purchase) => ({
   item_brand: brand,
@@ -56,15 +62,15 @@ const item = ({ brand, id, title, type }: Purchase) => ({
   item_category: type,
 });
 
-export async function logPurchase(purchase: Purchase) {
+export const logPurchase = quietly(async (purchase: Purchase) => {
   trace('LOGGING PURCHASE:', purchase);
   if (!allowed) return;
   const { title, type, id, price } = purchase;
   await facebookEvents.logPurchase(price, 'PKR', { title, type, id, price });
   await firebaseAnalytics.logPurchase({ value: price, currency: 'PKR', items: [item(purchase)] });
-}
+});
 
-export async function logInitiateCheckout(purchase: Purchase) {
+export const logInitiateCheckout = quietly(async (purchase: Purchase) => {
   trace('LOGGING INITIATE CHECKOUT:', purchase);
   if (!allowed) return;
   const { title, type, id, price } = purchase;
@@ -74,22 +80,24 @@ export async function logInitiateCheckout(purchase: Purchase) {
     price,
   );
   await firebaseAnalytics.logBeginCheckout({ value: price, currency: 'pkr', items: [item(purchase)] });
-}
+});
 
 // --- Crash reports and performance, which wait for no permission -----------------------------------------------------
 
-export const initCrashlytics = () => crashlytics.setCollectionEnabled(true);
-export const initPerformance = () => performance.setCollectionEnabled(true);
-export const log = (message: string) => crashlytics.log(message);
-export const recordError = (error: Error) => crashlytics.recordError(error);
+export const initCrashlytics = quietly(() => crashlytics.setCollectionEnabled(true));
+export const initPerformance = quietly(() => performance.setCollectionEnabled(true));
+export const log = quietly(crashlytics.log);
+export const recordError = quietly(crashlytics.recordError);
 
-export async function setProps(props: Params) {
+export const setProps = quietly(async (props: Params) => {
   for (const [name, value] of Object.entries(props)) {
     if (name === 'uid') await crashlytics.setUserId(String(value));
     else await crashlytics.setAttribute(name, String(value));
   }
-}
+});
 
-export async function setUserProperties({ id, email = '', name = '' }: { id?: string; email?: string; name?: string }) {
-  if (id) await setProps({ uid: id, id, name, email });
-}
+export const setUserProperties = quietly(
+  async ({ id, email = '', name = '' }: { id?: string; email?: string; name?: string }) => {
+    if (id) await setProps({ uid: id, id, name, email });
+  },
+);

@@ -147,14 +147,14 @@ export function addEntryCases<D>(
 }
 
 /** The handler of a keyed fetch: `key` stays out of the request and marks the answer. */
-export function entryOutcome<P extends { key: string }, D>(
-  work: (params: Omit<P, 'key'>) => Promise<D>,
+export function entryOutcome<P extends object, D>(
+  work: (params: P) => Promise<D>,
   success: (result: { key: string; data: D }) => UnknownAction,
   failure: (result: { key: string; error: unknown }) => UnknownAction,
 ) {
-  return function* handler({ key, ...params }: P): Generator<unknown, void, D> {
+  return function* handler({ key, ...params }: Keyed<P>): Generator<unknown, void, D> {
     try {
-      yield put(success({ key, data: yield call(work, params) }));
+      yield put(success({ key, data: yield call(work, params as unknown as P) }));
     } catch (error) {
       yield put(failure({ key, error }));
     }

@@ -67,13 +67,13 @@ export function onSignIn({ subscriberId, loginType, memberShipType, notification
     islamicVantor: vantor.islamic,
     conventionalVantor: vantor.conventional,
   };
-  setUser(record).catch(() => {});
-  setUserProperties({ id: subscriberId }).catch(() => {});
+  setUser(record);
+  setUserProperties({ id: subscriberId });
 }
 
 export function onSignOut() {
-  setUser({ id: '0' }).catch(() => {});
-  setUserProperties({ id: '0' }).catch(() => {});
+  setUser({ id: '0' });
+  setUserProperties({ id: '0' });
 }
 
 // --- Effect handlers ---------------------------------------------------------------------------------------------------

@@ -30,7 +30,7 @@ const contact =
     ...place,
     onPress: () => {
       void act(target);
-      logEvent(event, { url: target }).catch(() => {});
+      logEvent(event, { url: target });
     },
   });
 

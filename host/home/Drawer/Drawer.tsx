@@ -71,7 +71,7 @@ function Menu({ navigation, onExit }: Pick<Props, 'navigation' | 'onExit'>) {
 
   const press = ({ id, route }: menu.MenuItem) => {
     onExit();
-    logEvent('MENU_CLICK', { item: id }).catch(() => {});
+    logEvent('MENU_CLICK', { item: id });
     if (id === 'rewards') startDeals();
     else if (route) goTo(navigation, route.name, route.params);
   };

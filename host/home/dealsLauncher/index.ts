@@ -2,7 +2,7 @@ import { openUrl } from '../../../platform/links';
 import { openRoot } from '../../../platform/roots';
 import { useCurrentUser } from '../../account/authentication';
 import { useBriskoTheme } from '../../kit/theme';
-import { useAppType } from '../../shell/preferences';
+import { tierOf, useAppType } from '../../shell/preferences';
 import { logEvent } from '../../shell/telemetry';
 import {
   type BriskoConnectConfig,
@@ -11,7 +11,6 @@ import {
   defaults,
   gateOf,
   memberFields,
-  tierOf,
 } from './record';
 
 const DEALS_ROOT = 'raradavad';
@@ -35,8 +34,8 @@ export function useDealsLauncher() {
   return {
     startDeals() {
       const { status, alertMessage, nextRoute } = gateOf(customer);
-      const tier = status === 'ACTIVE_VANTOR' && { tier: tierOf(customer) };
-      logEvent('DEALS', { user: status, appType, ...tier }).catch(() => {});
+      const tier = status === 'ACTIVE_VANTOR' && { tier: tierOf(user, appType) };
+      logEvent('DEALS', { user: status, appType, ...tier });
       const redemptionButton = { buttonLabel: 'Avail Now', alertMessage };
       void launch('deals', { theme, ...memberFields(customer), redemptionButton }, nextRoute);
     },

@@ -1,6 +1,6 @@
 import type { CurrentUser } from '../../account/authentication/types';
 import { config } from '../../shell/config';
-import type { AppType } from '../../shell/preferences';
+import { type AppType, tierOf } from '../../shell/preferences';
 
 /** What the deals area is started with; the names are an agreement between the two apps. */
 export type BriskoConnectConfig = {
@@ -45,15 +45,10 @@ export const defaults = {
   vouch365Token: config.VOUCH365_TOKEN,
 } as const;
 
-export function tierOf({ user, appType }: DealsCustomer): number | string | undefined {
-  const vantor = user.status?.vantor;
-  return appType === 'islamic' ? vantor?.islamicTier : vantor?.conventionalTier;
-}
-
 /** What lets a member redeem deals; nobody else gets any of it. */
 export function memberFields(customer: DealsCustomer): Partial<BriskoConnectConfig> {
   const { user, appType, isVantor, isActiveVantor } = customer;
-  const tier = Number(tierOf(customer)); // the server may send it as text
+  const tier = Number(tierOf(user, appType)); // the server may send it as text
   if (!isVantor || !isActiveVantor || !tier) return {};
   return {
     enableRedemption: true,

@@ -5,7 +5,7 @@ import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { tierOf, useAppType } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
 import type { UserPolicy } from '../userPolicies';
 import { messages } from './messages';
@@ -16,9 +16,8 @@ const text = (message: Message, values?: { tier: string }) => (
 
 /** The tier of the card programme in the current family, such as "2 Active". */
 function useTier(): string {
-  const [, , , isTakaful, isActive] = useAppType();
-  const { islamicTier = 0, conventionalTier = 0 } = useCurrentUser().status?.vantor ?? {};
-  return `${isTakaful ? islamicTier : conventionalTier} ${isActive ? 'Active' : 'Inactive'}`;
+  const [appType, , , , isActive] = useAppType();
+  return `${tierOf(useCurrentUser(), appType) ?? 0} ${isActive ? 'Active' : 'Inactive'}`;
 }
 
 export const PolicyUserCard = memo(({ data, navigation }: { data: UserPolicy; navigation: Navigation }) => {

@@ -12,7 +12,7 @@ import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { tierOf, useAppType } from '../../shell/preferences';
 import { useUserPolicies } from '../userPolicies';
 
 const messages = messagesOf('app.screens.VantorCardScreen', {
@@ -28,9 +28,9 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
   const [type, , , isTakaful] = useAppType();
   const { fetching, data } = useUserPolicies({ cnic: user.cnic, type });
-  const { islamic, conventional, islamicTier, conventionalTier } = user.status?.vantor ?? {};
+  const { islamic, conventional } = user.status?.vantor ?? {};
   const close = useBackStep(navigation);
-  const tier = Number((isTakaful ? islamicTier : conventionalTier) ?? 0) || 0;
+  const tier = Number(tierOf(user, type)) || 0;
 
   return (
     <Screen

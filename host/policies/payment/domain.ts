@@ -1,6 +1,6 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
-import { every, latest } from '../../../platform/store';
+import { entryOutcome, every, latest } from '../../../platform/store';
 import { createUserDomain, expectYes, fetchActions, submitActions } from '../../shell/domain';
 import { getIpAddress } from '../../shell/network';
 import type { AppType } from '../../shell/preferences';
@@ -32,14 +32,7 @@ export const payFailure = createAction<Failure>('app/Payment/PAY_FAILURE');
 export const reset = createAction('app/Payment/RESET');
 export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
 
-export function* fetchSaga({ key, type, nphCode }: ReturnType<typeof fetch>['payload']): Generator {
-  try {
-    const data = (yield call(api.fetch, { type, nphCode })) as PaymentGroup[];
-    yield put(fetchSuccess({ key, data }));
-  } catch (error) {
-    yield put(fetchFailure({ key, error }));
-  }
-}
+const fetchSaga = entryOutcome(api.fetch, fetchSuccess, fetchFailure);
 
 export function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payload']): Generator {
   try {

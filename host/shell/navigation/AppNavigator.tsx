@@ -58,7 +58,7 @@ function logSettledScreen(state?: NavigationState) {
   clearTimeout(settling);
   settling = setTimeout(() => {
     const view = state && screenView(state);
-    if (view) logScreen(view).catch(() => {});
+    if (view) logScreen(view);
   }, 200);
 }
 

@@ -5,12 +5,12 @@ import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
 import { useBackStep } from '../../kit/useBackStep';
 import type { Navigation } from './types';
 
 const messages = messagesOf('app.components.LoadFailed', {
   text: 'This page could not be loaded.',
-  retry: 'Try again',
   back: 'Back',
 });
 
@@ -20,8 +20,7 @@ type Props = { onRetry: () => void; navigation?: Navigation };
 export function LoadFailed({ onRetry, navigation }: Props) {
   return (
     <View style={styles.page}>
-      <FormattedMessage {...messages.text} style={styles.text} />
-      <Button label={<FormattedMessage {...messages.retry} isFragment />} onPress={onRetry} />
+      <Notice message={messages.text} onPress={onRetry} />
       {navigation && <WayBack navigation={navigation} />}
     </View>
   );
@@ -44,5 +43,4 @@ function WayBack({ navigation }: { navigation: Navigation }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', padding: metrics.space4x, gap: metrics.space1x },
-  text: { textAlign: 'center', fontSize: metrics.fontInput },
 });

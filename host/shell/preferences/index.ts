@@ -59,6 +59,10 @@ export function useAppType(): [AppType | undefined, SetAppType, boolean | undefi
 
 export const UserPreferences = renderProp(useUserPreferences);
 
+/** The customer's tier of the card programme in a family, as the server sent it. */
+export const tierOf = ({ status }: Partial<CurrentUser>, appType?: AppType): number | string | undefined =>
+  appType === 'islamic' ? status?.vantor.islamicTier : status?.vantor.conventionalTier;
+
 /** The API's letter of a family. */
 export const familyLetter = (appType?: AppType) => (appType === 'islamic' ? 'T' : 'C');
 /** The family's section of the app settings. */
