@@ -38,9 +38,14 @@ function WayBack({ navigation }: { navigation: Navigation }) {
       }),
     [],
   );
-  return <Button type="grey" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />;
+  return (
+    <View style={styles.back}>
+      <Button type="grey" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: metrics.space4x, gap: metrics.space1x },
+  page: { flex: 1, justifyContent: 'center', padding: metrics.space4x },
+  back: { marginHorizontal: metrics.space5x, marginTop: -metrics.space3x }, // in line with the notice's button
 });
