@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { colors } from '../kit/colors';
 import { useFormattedMessage } from '../kit/FormattedMessage';
-import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { useInSight } from '../kit/useInSight';

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import { messagesOf } from '../../platform/messages';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { FormInput } from '../kit/FormInput';
 import { isValidUserId } from '../kit/formValidators';
-import { messagesOf } from '../kit/messages';
 
 const { userIdHint } = messagesOf('app.account', {
   userIdHint: 'Please enter an email address, or a mobile number like 03001234567.',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAnimated } from './animate';
+import { useAnimated } from '../../platform/animate';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, type TextStyle, View } from 'react-native';
-import { useAnimated } from './animate';
+import { useAnimated } from '../../platform/animate';
 import { colors } from './colors';
 import { Icon } from './Icon';
 import { metrics } from './metrics';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';
-import { messagesOf } from './messages';
 import { Touchable } from './Touchable';
 
 const messages = messagesOf('app.components.CloseButton', {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
-import { useAnimated } from './animate';
+import { useAnimated } from '../../platform/animate';
 
 type Props = { duration?: number; style?: StyleProp<ViewStyle>; children: ReactNode };
 

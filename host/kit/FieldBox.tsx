@@ -1,6 +1,6 @@
 import { type ReactNode, useId, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAnimated } from './animate';
+import { useAnimated } from '../../platform/animate';
 import { colors } from './colors';
 import { metrics } from './metrics';
 import { Text } from './Text';

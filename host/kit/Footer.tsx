@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { config } from '../shell/config';
 import { useAppType } from '../shell/preferences';
 import { FormattedMessage } from './FormattedMessage';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
 import { useIsKeyboardShown } from './useIsKeyboardShown';

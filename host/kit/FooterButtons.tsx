@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { Button, type ButtonType } from './Button';
 import { colors } from './colors';
 import { FormattedMessage } from './FormattedMessage';
-import { messagesOf } from './messages';
 
 const messages = messagesOf('app.screens.FooterButtons', {
   backLabel: 'Back',

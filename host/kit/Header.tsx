@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../platform/backKey';
+import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import { config } from '../shell/config';
 import { goTo, type Navigation } from '../shell/navigation/types';
@@ -10,7 +11,6 @@ import { FittedText } from './FittedText';
 import { FormattedMessage, useFormattedMessage } from './FormattedMessage';
 import { type HeaderIconType, HeaderLeftIcon } from './HeaderLeftIcon';
 import { Icon, type IconName } from './Icon';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { NotificationBell } from './NotificationBell';
 import { Touchable } from './Touchable';

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { fontFamily } from '../../platform/fonts';
+import { maskText } from '../../platform/maskText';
+import { messagesOf } from '../../platform/messages';
 import { Warn } from '../shell/log';
 import { colors } from './colors';
 import { FieldBox } from './FieldBox';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';
 import { useLabelText } from './labelText';
-import { maskText } from './maskText';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { nativeDriver, useAnimated } from './animate';
+import { nativeDriver, useAnimated } from '../../platform/animate';
+import { messagesOf } from '../../platform/messages';
 import { useFormattedMessage } from './FormattedMessage';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor } from './theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { Button } from './Button';
 import { colors } from './colors';
 import { FormattedMessage, type Message } from './FormattedMessage';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 
 const messages = messagesOf('app.components.Notice', {

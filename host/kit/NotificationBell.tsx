@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import { colors } from './colors';
 import { useFormattedMessage } from './FormattedMessage';
 import { Image } from './Image';
-import { messagesOf } from './messages';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import { messagesOf } from '../../platform/messages';
 import { useProductCategories } from '../products/productCategories';
 import { useUserPreferences } from '../shell/preferences';
 import { Dropdown } from './Dropdown';
 import { FormattedMessage } from './FormattedMessage';
-import { messagesOf } from './messages';
 
 const { title } = messagesOf('app.components.ProductCategoryInput', {
   title: 'Select plan',

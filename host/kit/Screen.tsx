@@ -10,13 +10,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { Footer } from './Footer';
 import { useFormattedMessage } from './FormattedMessage';
 import { Header, type HeaderProps } from './Header';
 import { Icon } from './Icon';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { animate } from './animate';
+import { animate } from '../../platform/animate';
 import { colors } from './colors';
 import { metrics } from './metrics';
 import { Text } from './Text';

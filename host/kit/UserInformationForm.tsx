@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type Control, useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import { useUserInformation } from '../shell/userInformation';
 import { Button, type ButtonType } from './Button';
@@ -9,7 +10,6 @@ import { Dropdown } from './Dropdown';
 import { Form } from './Form';
 import { FormattedMessage, type Message } from './FormattedMessage';
 import { FormInput } from './FormInput';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { ProductCategoryInput } from './ProductCategoryInput';
 import { fieldOf, type UserInformationField, userInformationFields } from './userInformationFields';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnimated } from '../../platform/animate';
+import { messagesOf } from '../../platform/messages';
 import { type TutorialName, tutorialNames, useLocalConfiguration } from '../shell/localConfigs';
-import { useAnimated } from './animate';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FormattedMessage } from './FormattedMessage';
-import { messagesOf } from './messages';
 import { metrics } from './metrics';
 import { Text } from './Text';
 import { Touchable } from './Touchable';

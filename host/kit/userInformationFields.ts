@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
+import { messagesOf } from '../../platform/messages';
 import type { Message } from './FormattedMessage';
 import { formValidators } from './formValidators';
 import type { InputField } from './InputField';
-import { messagesOf } from './messages';
 
 const { isValidEmail, isValidName, isValidNumber } = formValidators;
 

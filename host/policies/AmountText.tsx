@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
+import { messagesOf } from '../../platform/messages';
 import { FormattedMessage, type Message } from '../kit/FormattedMessage';
-import { messagesOf } from '../kit/messages';
 
 const messages = messagesOf('app.components.AmountText', {
   notAvailable: 'N/A',

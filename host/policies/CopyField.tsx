@@ -1,10 +1,10 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '../../platform/clipboard';
+import { messagesOf } from '../../platform/messages';
 import { colors } from '../kit/colors';
 import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import { Icon } from '../kit/Icon';
-import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import type { ToastHandle } from '../kit/Toast';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
+import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
-import { messagesOf } from '../kit/messages';
 import { Notice } from '../kit/Notice';
 import { useAppType } from '../shell/preferences';
 import { userPolicies } from './userPolicies';

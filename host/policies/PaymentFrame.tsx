@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { messagesOf } from '../../platform/messages';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
-import { messagesOf } from '../kit/messages';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
 import type { Navigation } from '../shell/navigation/types';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useAnimated } from '../../platform/animate';
+import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import type { ImageTitle } from '../images';
-import { useAnimated } from '../kit/animate';
 import { Button } from '../kit/Button';
 import { colors } from '../kit/colors';
 import { elevation } from '../kit/elevation';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { Image } from '../kit/Image';
-import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';

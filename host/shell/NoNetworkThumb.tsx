@@ -1,8 +1,8 @@
 import { Animated, StyleSheet } from 'react-native';
-import { useAnimated } from '../kit/animate';
+import { useAnimated } from '../../platform/animate';
+import { messagesOf } from '../../platform/messages';
 import { colors } from '../kit/colors';
 import { FormattedMessage } from '../kit/FormattedMessage';
-import { messagesOf } from '../kit/messages';
 import { metrics } from '../kit/metrics';
 
 const messages = messagesOf('app.components.NoNetworkThumb', {

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Platform, StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { PasswordInput } from '../PasswordInput';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { InfoModal } from '../../kit/InfoModal';
 import { InputField } from '../../kit/InputField';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useOwnOutcome } from '../../shell/submission';

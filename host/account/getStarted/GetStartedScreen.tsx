@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';

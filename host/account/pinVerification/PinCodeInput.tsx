@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { PinInput } from './PinInput';

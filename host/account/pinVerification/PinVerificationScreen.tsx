@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 
 const { count: countMessage } = messagesOf('app.screens.PinVerificationScreen', {

@@ -1,9 +1,9 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import { UserInformationForm } from '../../kit/UserInformationForm';
 import type { UserInformationField } from '../../kit/userInformationFields';

@@ -1,8 +1,8 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { PasswordInput } from '../PasswordInput';
 import { SubmitButton } from '../SubmitButton';
 import { passwordMessages } from './passwordMessages';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';

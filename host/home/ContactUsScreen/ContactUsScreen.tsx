@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card, secondaryHeadingStyle } from '../../kit/Card';
 import { colors } from '../../kit/colors';
@@ -6,7 +7,6 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';

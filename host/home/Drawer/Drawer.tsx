@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../platform/alert';
+import { animate } from '../../../platform/animate';
 import { clipped } from '../../../platform/offscreen';
 import { useAuthentication } from '../../account/authentication';
 import { loginTypeOf } from '../../account/authentication/api';
 import { useFingerPrint } from '../../account/fingerPrint';
-import { animate } from '../../kit/animate';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { metrics } from '../../kit/metrics';

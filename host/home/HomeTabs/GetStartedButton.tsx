@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useAnimated } from '../../../platform/animate';
+import { messagesOf } from '../../../platform/messages';
 import type { useAuthentication } from '../../account/authentication';
-import { useAnimated } from '../../kit/animate';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { tutorialNames, WithTutorial } from '../../kit/WithTutorial';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';

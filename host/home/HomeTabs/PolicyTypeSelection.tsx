@@ -1,10 +1,10 @@
 import { Animated, Modal, StyleSheet, View } from 'react-native';
-import { useAnimated } from '../../kit/animate';
+import { useAnimated } from '../../../platform/animate';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { messagesOf } from '../../kit/messages';
 import { Touchable } from '../../kit/Touchable';
 import { useDealsLauncher } from '../dealsLauncher';
 

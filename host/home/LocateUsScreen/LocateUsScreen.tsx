@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card, secondaryHeadingStyle } from '../../kit/Card';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { Screen } from '../../kit/Screen';

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { Animated, PanResponder, StyleSheet } from 'react-native';
-import { useAnimated } from '../../kit/animate';
+import { useAnimated } from '../../../platform/animate';
 import { Card } from '../../kit/Card';
 import { metrics } from '../../kit/metrics';
 import { call } from '../../shell/deviceActions';

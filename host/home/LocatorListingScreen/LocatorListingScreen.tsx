@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { PinMap } from '../../../platform/PinMap';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Markdown } from '../../../platform/Markdown';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';

@@ -1,5 +1,5 @@
+import { messagesOf } from '../../../platform/messages';
 import type { Message } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { config } from '../../shell/config';
 
 const scope = 'app.screens.PrivacyPolicyScreen';

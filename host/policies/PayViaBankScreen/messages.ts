@@ -1,4 +1,4 @@
-import { messagesOf } from '../../kit/messages';
+import { messagesOf } from '../../../platform/messages';
 
 export const messages = messagesOf('app.screens.PayViaBankScreen', {
   header: 'Pay Via Bank',

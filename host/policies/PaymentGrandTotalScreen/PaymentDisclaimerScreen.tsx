@@ -1,6 +1,6 @@
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import type { Navigation } from '../../shell/navigation/types';
 

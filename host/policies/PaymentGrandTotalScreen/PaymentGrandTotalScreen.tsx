@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { InputModal } from './InputModal';

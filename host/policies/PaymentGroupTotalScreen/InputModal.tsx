@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { InputField } from '../../kit/InputField';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Overlay } from '../../kit/Overlay';
 import { Text } from '../../kit/Text';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FittedText } from '../../kit/FittedText';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { TaggedText } from '../../kit/TaggedText';
 import { Text } from '../../kit/Text';

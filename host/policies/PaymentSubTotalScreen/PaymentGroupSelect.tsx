@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { Text } from '../../kit/Text';

@@ -1,5 +1,5 @@
+import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
@@ -6,7 +7,6 @@ import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { messagesOf } from '../../kit/messages';
+import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import type { Query } from '../../shell/query';
 import { HostedPage } from './HostedPage';

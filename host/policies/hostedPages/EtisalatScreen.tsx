@@ -1,6 +1,6 @@
+import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { config } from '../../shell/config';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { HostedPage } from './HostedPage';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
+import { messagesOf } from '../../../platform/messages';
 import { WebPage, type WebPageProps } from '../../../platform/WebPage';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { messagesOf } from '../../kit/messages';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type Navigation } from '../../shell/navigation/types';

@@ -1,4 +1,4 @@
-import { messagesOf } from '../../kit/messages';
+import { messagesOf } from '../../../platform/messages';
 import { config } from '../../shell/config';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { HostedPage } from './HostedPage';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
 import type { Navigation } from '../../shell/navigation/types';
 import type { Query } from '../../shell/query';

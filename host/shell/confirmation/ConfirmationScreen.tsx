@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
-import { messagesOf } from '../../kit/messages';
 import { Screen } from '../../kit/Screen';
 import { config } from '../config';
 import type { RouteName } from '../navigation/paths';

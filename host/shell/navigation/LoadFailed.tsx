@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../../platform/backKey';
+import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Notice } from '../../kit/Notice';
 import { useBackStep } from '../../kit/useBackStep';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from './types';

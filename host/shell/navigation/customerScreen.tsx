@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
+import { messagesOf } from '../../../platform/messages';
 import { selectAuthenticationDomain } from '../../account/authentication';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { messagesOf } from '../../kit/messages';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';

@@ -1,0 +1,51 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onBackKey } from './backKey';
+
+export type OverlayProps = {
+  visible: boolean;
+  /** The back key, and the screen's end: an overlay never outlives the screen that opened it. */
+  onRequestClose: () => void;
+  onBackdropPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A panel in the middle of the screen over a backdrop. Each app gives it its looks. */
+export function Overlay({ visible, onRequestClose, onBackdropPress, style, backdropStyle, children }: OverlayProps) {
+  const navigation = useContext(NavigationContext);
+  const close = useRef(onRequestClose);
+  close.current = onRequestClose;
+  useEffect(() => {
+    if (!visible) return;
+    // In a browser the screen below hears the back key too.
+    const stopBackKey = onBackKey(() => true);
+    const stopBlur = navigation?.addListener('blur', () => close.current());
+    return () => {
+      stopBackKey();
+      stopBlur?.();
+    };
+  }, [visible, navigation]);
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <View style={[styles.panel, style]}>{children}</View>
+        {/* After the panel, so that the focus starts in there. */}
+        <Pressable
+          onPress={onBackdropPress}
+          tabIndex={-1}
+          accessible={false}
+          style={[styles.backdrop, backdropStyle]}
+        />
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  panel: { zIndex: 1, maxWidth: '100%', overflow: 'hidden' },
+});
