@@ -2,9 +2,12 @@ import { type ComponentType, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { clipped, outOfReach } from '../../../platform/offscreen';
+import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { metrics } from '../../kit/metrics';
+import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { routes } from '../../shell/navigation/routes';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { recordError } from '../../shell/telemetry';
 import { Drawer } from '../Drawer/Drawer';
 import { HomeScreen } from './HomeScreen';
 
@@ -63,7 +66,14 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
       <TabView
         navigationState={{ index, routes: tabs }}
         renderScene={({ route: tab }) => (
-          <View style={[styles.page, !isSwiping && tab !== tabs[index] && outOfReach]}>{scenes[tab.key]?.()}</View>
+          <View style={[styles.page, !isSwiping && tab !== tabs[index] && outOfReach]}>
+            <ScreenBoundary
+              onError={recordError}
+              fallback={(retry) => <LoadFailed onRetry={retry} {...(tab.key !== 'home' && neighbour)} />}
+            >
+              {scenes[tab.key]?.()}
+            </ScreenBoundary>
+          </View>
         )}
         renderTabBar={() => null}
         renderLazyPlaceholder={() => <View />}

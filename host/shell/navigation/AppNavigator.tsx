@@ -8,12 +8,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { addressBar } from '../../../platform/addressBar';
 import { onUrl } from '../../../platform/links';
+import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { hideSplash } from '../../../platform/splash';
 import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
 import { colors } from '../../kit/colors';
 import { Log } from '../log';
-import { logScreen, setIsAllowed } from '../telemetry';
+import { logScreen, recordError, setIsAllowed } from '../telemetry';
 import { urlExtractor } from './deepLinks';
+import { LoadFailed } from './LoadFailed';
 import { pathOf, type RouteName, type RouteParams } from './paths';
 import { routes } from './routes';
 import { goTo, type Navigation } from './types';
@@ -87,6 +89,15 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         // In a browser a card grows with its content, and the whole page would scroll, header and all.
+        screenLayout={({ children, navigation, route }) => (
+          <ScreenBoundary
+            subject={route.params}
+            onError={recordError}
+            fallback={(retry) => <LoadFailed onRetry={retry} navigation={navigation as unknown as Navigation} />}
+          >
+            {children}
+          </ScreenBoundary>
+        )}
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,

@@ -14,20 +14,20 @@ const messages = messagesOf('app.components.LoadFailed', {
   back: 'Back',
 });
 
-type Props = { onRetry: () => void; navigation?: Navigation };
+type Props = { onRetry: () => void; navigation?: Navigation; onBackPress?: () => void };
 
 /** A failed page with the way to try again; one that has no header yet gets its `navigation` for the way back as well. */
-export function LoadFailed({ onRetry, navigation }: Props) {
+export function LoadFailed({ onRetry, navigation, onBackPress }: Props) {
   return (
     <View style={styles.page}>
       <Notice message={messages.text} onPress={onRetry} />
-      {navigation && <WayBack navigation={navigation} />}
+      {navigation && <WayBack navigation={navigation} onBackPress={onBackPress} />}
     </View>
   );
 }
 
-function WayBack({ navigation }: { navigation: Navigation }) {
-  const goBack = useBackStep(navigation);
+function WayBack({ navigation, onBackPress }: { navigation: Navigation; onBackPress?: () => void }) {
+  const goBack = useBackStep(navigation, onBackPress);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the step is the same however often this is drawn
   useEffect(
     () =>
