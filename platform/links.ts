@@ -17,3 +17,6 @@ export async function openUrl(url: string): Promise<void> {
 
 /** On the web an address of the app's own settings may lack the server, which is then the page's own. */
 export const absoluteUrl = (url: string): string => url;
+
+/** The app's own page in the system settings; rejects where there is none. */
+export const openAppSettings = (): Promise<void> => Linking.openSettings();

@@ -19,6 +19,9 @@ export function onUrl(handler: (url: string) => void): () => void {
 
 export const absoluteUrl = (url: string): string => new URL(url, window.location.href).href;
 
+/** A browser lets no page into its settings. */
+export const openAppSettings = (): Promise<void> => Promise.reject(new Error('The browser has no settings to open'));
+
 const schemeOf = (url: string): string => /^[a-z][a-z\d+.-]*:/i.exec(url)?.[0].toLowerCase() ?? '';
 
 export const canOpenUrl = async (url: string): Promise<boolean> =>
