@@ -28,7 +28,11 @@ function settings(platform: Platform): NodeJS.ProcessEnv {
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
     // The browser's app and the stand-in server share one address.
-    ...(platform === 'web' && { EXPO_PUBLIC_API_DOMAIN: '/qv2api', EXPO_PUBLIC_CLIENT_PORTAL: '/portal' }),
+    ...(platform === 'web' && {
+      EXPO_PUBLIC_API_DOMAIN: '/qv2api',
+      EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
+      EXPO_PUBLIC_DEALS_DOMAIN: '/brisko/main/',
+    }),
   };
 }
 
