@@ -4,7 +4,7 @@ import type { RegisteredStore } from '../../platform/store';
 import { startInsurer } from '../../sandbox/testing';
 import { auth, authentication, signOut } from '../account/authentication/domain';
 import { configureAppStore } from '../shell/store';
-import { branches, fetch as fetchBranches, LOCAL_STORAGE_KEY } from './branches';
+import { branches, LOCAL_STORAGE_KEY } from './branches';
 import { fetch, notifications, updateStatus } from './notifications';
 
 let server: ReturnType<typeof startInsurer>;
@@ -17,7 +17,7 @@ beforeEach(async () => {
   global.fetch = server.fetch as typeof globalThis.fetch;
   await AsyncStorage.clear();
   store = configureAppStore() as unknown as RegisteredStore;
-  for (const domain of [authentication, notifications, branches]) domain.register(store);
+  for (const domain of [authentication, notifications, branches.domain]) domain.register(store);
 });
 
 test('the inbox belongs to the customer who is signed in', async () => {
@@ -46,14 +46,14 @@ test('an answer without a list ends the loading and keeps what was shown', async
     expect(inbox()).toEqual({ fetching: false, data: [], error: { error: 'No Notification found' } }),
   );
 
-  const shown = () => branches.select(store.getState());
-  store.dispatch(fetchBranches());
+  const shown = () => branches.domain.select(store.getState());
+  store.dispatch(branches.fetch({}));
   await waitFor(() => expect(shown().data).toHaveLength(12));
   await waitFor(async () => expect(await AsyncStorage.getItem(LOCAL_STORAGE_KEY)).toContain('Mirpur Khas'));
   await server.insurer.switch({ path: '/public/branches', mode: 'answer', answer: { status: 'Y' } });
-  store.dispatch(fetchBranches());
+  store.dispatch(branches.fetch({}));
   await waitFor(() => expect(shown()).toMatchObject({ fetching: false, data: { length: 12 } }));
   await AsyncStorage.clear();
-  store.dispatch(fetchBranches());
+  store.dispatch(branches.fetch({}));
   await waitFor(() => expect(shown()).toMatchObject({ fetching: false, data: [] }));
 });

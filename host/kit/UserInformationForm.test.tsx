@@ -4,14 +4,14 @@ import { Provider } from 'react-redux';
 import type { RegisteredStore } from '../../platform/store';
 import { authentication, setCurrentUser } from '../account/authentication/domain';
 import type { CurrentUser } from '../account/authentication/types';
+import { storageKey } from '../shell/domain';
 import { LocalStorage } from '../shell/localStorage';
 import { configureAppStore } from '../shell/store';
-import { userInformation } from '../shell/userInformation';
 import { ThemeProvider } from './theme';
 import { UserInformationForm } from './UserInformationForm';
 
 test('opens with what is known best, judges it, and remembers the entries without the password', async () => {
-  await LocalStorage.setItem(userInformation.LOCAL_STORAGE_KEY, { name: 'Stored', city: 'Lahore', phone: '1' });
+  await LocalStorage.setItem(storageKey('UserInformation'), { name: 'Stored', city: 'Lahore', phone: '1' });
   const store = configureAppStore() as unknown as RegisteredStore;
   authentication.register(store);
   store.dispatch(setCurrentUser({ name: 'Signed In', phone: '2', cnic: 'secret' } as CurrentUser));
@@ -45,7 +45,7 @@ test('opens with what is known best, judges it, and remembers the entries withou
   await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
   await submit();
   expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ password: 'pass word', email: '03001234567' }));
-  expect(await LocalStorage.getItem(userInformation.LOCAL_STORAGE_KEY)).toEqual({
+  expect(await LocalStorage.getItem(storageKey('UserInformation'))).toEqual({
     name: 'Signed In',
     city: 'Lahore',
     phone: '3',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { messagesOf } from '../../platform/messages';
+import { useOwnOutcome } from '../../platform/store';
 import { useCurrentUser } from '../account/authentication';
 import type { ImageTitle } from '../images';
 import { Button } from '../kit/Button';
@@ -14,7 +15,6 @@ import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import type { RouteName } from '../shell/navigation/paths';
 import { goTo, type Navigation } from '../shell/navigation/types';
-import { useOwnOutcome } from '../shell/submission';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
 
 const messages = {

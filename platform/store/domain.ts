@@ -1,22 +1,28 @@
-import {
-  type ActionReducerMapBuilder,
-  createReducer,
-  type PayloadActionCreator,
-  type UnknownAction,
-} from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { call, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { hearFault, keptError } from '../faults';
 import type { RegisteredStore, StoreState } from './registry';
 
 type Handler<P = never> = (payload: P) => unknown;
 export type Subscription = { type: string; mode: 'every' | 'latest'; handler: Handler };
+/** An action creator, whose payload the handler gets, or the type of another domain's action. */
+type Heard<P> = string | { type: string; match: (action: { type: string }) => action is { type: string; payload: P } };
+
+const subscribe =
+  (mode: Subscription['mode']) =>
+  <P>(action: Heard<P>, handler: Handler<P>): Subscription => ({
+    type: typeof action === 'string' ? action : action.type,
+    mode,
+    handler,
+  });
 
 /** Each action starts its own handler. */
-export const every = <P>(type: string, handler: Handler<P>): Subscription => ({ type, mode: 'every', handler });
+export const every = subscribe('every');
 /** A new action cancels the handler still running for the one before. */
-export const latest = <P>(type: string, handler: Handler<P>): Subscription => ({ type, mode: 'latest', handler });
+export const latest = subscribe('latest');
 
 /** The usual handler: does the work, then dispatches its result as a success or what it threw as a failure. */
 export function outcome<P, R>(
@@ -29,7 +35,8 @@ export function outcome<P, R>(
       const result = yield call(work, payload);
       yield put(success(result));
     } catch (error) {
-      yield put(failure(error));
+      hearFault(error);
+      yield put(failure(keptError(error)));
     }
   };
 }
@@ -54,8 +61,8 @@ function rootHandler(effects: Subscription[], endsOn?: string | string[]) {
         try {
           const work = call(handler as Handler<unknown>, action.payload);
           yield endsOn ? race([work, take(endsOn)]) : work;
-        } catch {
-          // A fault of one handler must not end the subscription for all later actions.
+        } catch (error) {
+          hearFault(error); // It must not end the subscription for all later actions.
         }
       }
       yield mode === 'latest' ? takeLatest(type, guarded) : takeEvery(type, guarded);
@@ -115,48 +122,4 @@ export function renderProp<P extends object, R>(useDomain: (props: P) => R) {
   return memo(({ children, ...props }: P & { children: (result: R) => ReactNode }) =>
     children(useDomain(props as unknown as P)),
   );
-}
-
-// --- Domains with one entry per key ---------------------------------------------------------------------------------
-
-export type DomainEntry<D> = { fetching: boolean; data: D; error: unknown };
-export type Keyed<P> = P & { key: string };
-type Entries<D> = Record<string, DomainEntry<D>>;
-
-/** The usual transitions of a record of entries. `FETCH_SUCCESS` carries {key, data}, `FETCH_FAILURE` {key, error}. */
-export function addEntryCases<D>(
-  builder: ActionReducerMapBuilder<Entries<D>>,
-  actions: {
-    fetch: PayloadActionCreator<{ key: string }, string>;
-    fetchSuccess: PayloadActionCreator<{ key: string; data: D }, string>;
-    fetchFailure: PayloadActionCreator<{ key: string; error: unknown }, string>;
-  },
-  empty: D,
-) {
-  const state = (entries: Entries<D>, key: string, entry: DomainEntry<D>) => ({ ...entries, [key]: entry });
-  builder
-    .addCase(actions.fetch, (s, { payload }) =>
-      state(s as Entries<D>, payload.key, { fetching: true, error: false, data: empty }),
-    )
-    .addCase(actions.fetchSuccess, (s, { payload }) =>
-      state(s as Entries<D>, payload.key, { fetching: false, error: false, data: payload.data }),
-    )
-    .addCase(actions.fetchFailure, (s, { payload }) =>
-      state(s as Entries<D>, payload.key, { fetching: false, error: payload.error, data: empty }),
-    );
-}
-
-/** The handler of a keyed fetch: `key` stays out of the request and marks the answer. */
-export function entryOutcome<P extends object, D>(
-  work: (params: P) => Promise<D>,
-  success: (result: { key: string; data: D }) => UnknownAction,
-  failure: (result: { key: string; error: unknown }) => UnknownAction,
-) {
-  return function* handler({ key, ...params }: Keyed<P>): Generator<unknown, void, D> {
-    try {
-      yield put(success({ key, data: yield call(work, params as unknown as P) }));
-    } catch (error) {
-      yield put(failure({ key, error }));
-    }
-  };
 }

@@ -1,5 +1,5 @@
 import { configureStore, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type Task } from 'redux-saga';
 
 export type StoreState = Record<string, unknown>;
 export type Reducers = Record<string, Reducer>;
@@ -8,7 +8,7 @@ type RootHandler = () => Generator;
 type DomainRegistry = {
   /** Puts a reducer in charge of a store key; the same one again does nothing. */
   injectReducer(key: string, reducer: Reducer): void;
-  /** Starts a root effect handler; the first one under a key keeps running. */
+  /** Starts a root effect handler; the first one under a key keeps running. Nothing starts in a stopped store. */
   injectSaga(key: string, saga: RootHandler): void;
 };
 
@@ -38,20 +38,22 @@ export function createRegisteredStore(
   });
   let reducers: Reducers = {};
   let root = createReducer();
-  const running = new Set<string>();
+  const running = new Map<string, Task>();
+  let isStopped = false;
 
   // Registering happens while a hook renders, so it must not dispatch: the slice appears with the next action,
   // and until then the domain's selector gives its initial state.
   const registry: DomainRegistry = {
     injectReducer(key, reducer) {
       if (reducers[key] === reducer) return;
+      // Not thrown: a module that was changed while the app runs registers its domain again.
+      if (__DEV__ && reducers[key]) console.error(`Another domain is registered as "${key}".`);
       reducers = { ...reducers, [key]: reducer };
       root = createReducer(reducers);
     },
     injectSaga(key, saga) {
-      if (running.has(key)) return;
-      running.add(key);
-      sagas.run(saga);
+      if (running.has(key) || isStopped) return;
+      running.set(key, sagas.run(saga));
     },
   };
 
@@ -61,7 +63,12 @@ export function createRegisteredStore(
     preloadedState,
     devTools: false,
   });
-  return Object.assign(store, { registry });
+  /** Ends all effect handlers, for a store that goes with its root. */
+  const stop = () => {
+    isStopped = true;
+    for (const task of running.values()) task.cancel();
+  };
+  return Object.assign(store, { registry, stop });
 }
 
 export type RegisteredStore = ReturnType<typeof createRegisteredStore>;

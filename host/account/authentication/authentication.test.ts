@@ -55,7 +55,7 @@ test.each([
 test('a failed request and a customer record that fails to load leave nobody signed in', async () => {
   await server.insurer.switch({ path: '/public/qv2/login', mode: 'fail', times: 1 });
   await signIn({ id: 'ayesha@example.com' });
-  expect(state().error).toBeInstanceOf(TypeError);
+  expect(state().error).toMatchObject({ kind: 'offline' });
   await server.insurer.switch({ path: '/public/qv2/detail', mode: 'answer', answer: { status: '200' }, times: 1 });
   await signIn({ id: 'ayesha@example.com' });
   expect(state()).toMatchObject({

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useOwnOutcome } from '../../../platform/store';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
@@ -8,7 +9,6 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { useIsKeyboardShown } from '../../kit/useIsKeyboardShown';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useOwnOutcome } from '../../shell/submission';
 import { Assistance } from '../Assistance';
 import { useAuthentication } from '../authentication';
 import { ErrorLine } from '../ErrorLine';

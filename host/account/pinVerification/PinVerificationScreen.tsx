@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useOwnOutcome } from '../../../platform/store';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useOwnOutcome } from '../../shell/submission';
 import { useAuthentication } from '../authentication';
 import { ErrorLine } from '../ErrorLine';
 import { type PinVerificationParams, usePinVerification } from '.';

@@ -1,6 +1,5 @@
-import { renderProp } from '../../../platform/store';
+import { createSubmission, renderProp } from '../../../platform/store';
 import { request } from '../../shell/request';
-import { createSubmission } from '../../shell/submission';
 
 type Answer = {
   status: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useOwnOutcome } from '../../../platform/store';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useOwnOutcome } from '../../shell/submission';
 import { useAuthentication } from '../authentication';
 import type { PinVerificationParams } from '../pinVerification';
 import type { UserInfo } from '../signIn/useAuthenticationFlows';

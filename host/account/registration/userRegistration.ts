@@ -1,6 +1,5 @@
-import { renderProp } from '../../../platform/store';
+import { createSubmission, renderProp } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
-import { createSubmission } from '../../shell/submission';
 import { providerLetter } from '../authentication/api';
 
 export type Registration = {

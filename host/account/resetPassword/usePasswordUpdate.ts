@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { useOwnOutcome } from '../../../platform/store';
 import type { Message } from '../../kit/FormattedMessage';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useOwnOutcome } from '../../shell/submission';
 import { useUserPassword } from '../userPassword';
 import { passwordMessages } from './passwordMessages';
 

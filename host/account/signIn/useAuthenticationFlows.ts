@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { useOwnOutcome } from '../../../platform/store';
 import type { RouteName } from '../../shell/navigation/paths';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useOwnOutcome } from '../../shell/submission';
 import { useAuthentication } from '../authentication';
 import type { PinVerificationParams } from '../pinVerification';
 import { askProvider, type SocialId, type SocialProfile } from '../social/providers';

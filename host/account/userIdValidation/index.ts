@@ -1,7 +1,6 @@
-import { renderProp } from '../../../platform/store';
+import { createSubmission, renderProp } from '../../../platform/store';
 import { expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
-import { createSubmission } from '../../shell/submission';
 import { providerLetter } from '../authentication/api';
 
 type UserIdCheck = { id: string; facebook?: boolean; google?: boolean; apple?: boolean };

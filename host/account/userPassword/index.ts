@@ -1,7 +1,15 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createDomain, every, outcome, renderProp, useOperations } from '../../../platform/store';
+import {
+  addSubmissionCases,
+  createDomain,
+  every,
+  noSubmission,
+  outcome,
+  renderProp,
+  type SubmissionState,
+  useOperations,
+} from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
-import { addSubmissionCases, noSubmission, type SubmissionState } from '../../shell/submission';
 
 const post = (path: string, body: object) =>
   request<ApiEnvelope & { password?: string }>({ url: `/public/qv2/${path}`, method: 'POST', body });

@@ -26,7 +26,7 @@ type Params = { city: string; heading: string; branch: OfficeBranch[] };
 
 export default function LocatorListingScreen({ navigation, route }: ScreenProps<Params>) {
   const { city: linkedCity, heading, branch } = route.params ?? {};
-  const { fetching, data, error, fetch } = useBranches();
+  const { fetching, data, error, reload: fetch } = useBranches();
   const city = branch || linkedCity === '-' ? undefined : linkedCity; // "-" stands where an address names no city
 
   const content = () => {

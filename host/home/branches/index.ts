@@ -1,7 +1,7 @@
-import { createDomain, every, renderProp, useOperations } from '../../../platform/store';
+import { createRecord, renderProp } from '../../../platform/store';
 import { config } from '../../shell/config';
-import { cachedOutcome, fetchActions, storageKey } from '../../shell/domain';
-import { LocalStorage, mergeStored } from '../../shell/localStorage';
+import { storageKey } from '../../shell/domain';
+import { LocalStorage } from '../../shell/localStorage';
 import { request } from '../../shell/request';
 
 /** One office of the insurer, under the server's names. */
@@ -17,50 +17,24 @@ export type OfficeBranch = {
   locationCity?: string;
 };
 
-type BranchList = { data: OfficeBranch[] };
-type BranchesState = BranchList & { fetching: boolean; error: unknown };
+type Stored = { data: OfficeBranch[] };
 
 export const LOCAL_STORAGE_KEY = storageKey('Branches');
-export const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, BranchList | null, { error: unknown }>(
-  'Branches',
-);
 
-export const fetchSaga = cachedOutcome<void, BranchList>({
-  fetchLocal: () => LocalStorage.getItem<BranchList>(LOCAL_STORAGE_KEY),
-  fetch: async () => {
-    const { branches } = await request<{ branches?: OfficeBranch[] }>({ url: '/public/branches' });
-    return Array.isArray(branches) ? { data: branches } : null;
+export const branches = createRecord<OfficeBranch[]>({
+  name: 'Branches',
+  empty: [],
+  load: async () => {
+    const answer = await request<{ branches?: OfficeBranch[] }>({ url: '/public/branches' });
+    return Array.isArray(answer.branches) ? answer.branches : null;
   },
-  setLocal: (list) => mergeStored(LOCAL_STORAGE_KEY, list),
-  success: fetchSuccess,
-  failure: (error) => fetchFailure({ error }),
+  copy: {
+    read: async () => (await LocalStorage.getItem<Stored>(LOCAL_STORAGE_KEY))?.data,
+    write: (data) => LocalStorage.merge<Stored>(LOCAL_STORAGE_KEY, { data }),
+  },
 });
-
-export const branches = createDomain<BranchesState>({
-  key: 'branches',
-  initialState: { fetching: false, data: [], error: '' },
-  effects: [every(fetch.type, fetchSaga)],
-  reducer: (builder) =>
-    builder
-      .addCase(fetch, () => ({ fetching: true, data: [], error: '' }))
-      .addCase(fetchSuccess, (state, { payload }) => ({
-        ...state,
-        fetching: false,
-        data: Array.isArray(payload?.data) ? payload.data : [],
-      }))
-      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload.error })),
-});
-export const selectBranchesDomain = branches.select;
-
-export function useBranches() {
-  const state = branches.useSlice();
-  const operations = useOperations({ fetch });
-  branches.useRequest(({ fetching, data }) => {
-    if (!fetching && data.length === 0) operations.fetch();
-  });
-  return { ...state, ...operations };
-}
-
+export const selectBranchesDomain = branches.domain.select;
+export const useBranches = () => branches.useRecord();
 export const Branches = renderProp(useBranches);
 
 const { HEAD_OFFICE_NAME, ADDRESS, HEAD_OFFICE_LAT, HEAD_OFFICE_LONG } = config;

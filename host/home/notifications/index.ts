@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
-import { every, outcome, renderProp, useOperations } from '../../../platform/store';
+import { every, fetchActions, outcome, renderProp, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, UPDATE_STATUS } from '../../account/authentication/domain';
-import { createUserDomain, fetchActions } from '../../shell/domain';
+import { createUserDomain } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
 

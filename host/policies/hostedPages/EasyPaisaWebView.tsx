@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
+import type { Query } from '../../../platform/query';
 import type { ScreenProps } from '../../shell/navigation/types';
-import type { Query } from '../../shell/query';
 import { HostedPage } from './HostedPage';
 import { autoPostPage, isPage, readQuery } from './pages';
 import { useHostedPayment } from './useHostedPayment';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
+import type { Query } from '../../../platform/query';
+import { useOwnOutcome } from '../../../platform/store';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
 import type { Navigation } from '../../shell/navigation/types';
-import type { Query } from '../../shell/query';
-import { useOwnOutcome } from '../../shell/submission';
 import { type PaymentType, useCurrentPayment } from '../payment';
 
 const messages = messagesOf('app.components.HostedPayment', {

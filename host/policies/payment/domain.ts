@@ -1,7 +1,7 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
-import { entryOutcome, every, latest } from '../../../platform/store';
-import { createUserDomain, expectYes, fetchActions, submitActions } from '../../shell/domain';
+import { entryOutcome, every, fetchActions, latest, submitActions } from '../../../platform/store';
+import { createUserDomain, expectYes } from '../../shell/domain';
 import { getIpAddress } from '../../shell/network';
 import type { AppType } from '../../shell/preferences';
 import type { ApiEnvelope } from '../../shell/request';

@@ -1,9 +1,7 @@
-import { useDispatch } from 'react-redux';
-import { type DomainEntry, renderProp } from '../../../platform/store';
+import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
-import { generateKey } from '../../shell/utilities';
 
 type Value = string | number | null;
 export type Benefit = { sumAssured: string; mainPlan?: string; term?: string; premium?: string };
@@ -102,20 +100,7 @@ export const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | u
 });
 
 /** The detail of a policy, requested once in a session. */
-export function useUserPolicyDetail({
-  policyId,
-  nphCode,
-}: Params): Partial<DomainEntry<PolicyDetailRecord | undefined>> {
-  const dispatch = useDispatch();
-  const key = generateKey({ policyId, nphCode });
-  const entry = userPolicyDetail.useEntry(key);
-  userPolicyDetail.domain.useRequest(
-    (entries) => {
-      if (policyId && nphCode && !entries[key]) dispatch(userPolicyDetail.fetch({ key, policyId, nphCode }));
-    },
-    [key],
-  );
-  return entry ?? {};
-}
+export const useUserPolicyDetail = ({ policyId, nphCode }: Params) =>
+  userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
 
 export const UserPolicyDetail = renderProp(useUserPolicyDetail);

@@ -1,9 +1,7 @@
-import { useDispatch } from 'react-redux';
-import { type DomainEntry, renderProp } from '../../../platform/store';
+import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
-import { generateKey } from '../../shell/utilities';
 import { readAmount, readCredit } from '../amounts';
 
 /** The state of a policy's premium account. An amount that can't be read is absent. */
@@ -71,18 +69,7 @@ export const userPremiumDetail = createUserEntries<Params, PremiumDetailRecord |
 });
 
 /** The premium account of a policy, requested once in a session. */
-export function useUserPremiumDetail(params: Params): Partial<DomainEntry<PremiumDetailRecord | undefined>> {
-  const { nphCode, policyId, appType } = params;
-  const dispatch = useDispatch();
-  const key = generateKey({ nphCode, policyId, appType });
-  const entry = userPremiumDetail.useEntry(key);
-  userPremiumDetail.domain.useRequest(
-    (entries) => {
-      if (nphCode && !entries[key]) dispatch(userPremiumDetail.fetch({ key, nphCode, policyId, appType }));
-    },
-    [key],
-  );
-  return entry ?? {};
-}
+export const useUserPremiumDetail = ({ nphCode, policyId, appType }: Params) =>
+  userPremiumDetail.useEntry(nphCode ? { nphCode, policyId, appType } : null);
 
 export const UserPremiumDetail = renderProp(useUserPremiumDetail);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { latest, outcome, renderProp } from '../../../platform/store';
-import { createUserDomain, expectYes, fetchActions } from '../../shell/domain';
+import { fetchActions, latest, outcome, renderProp } from '../../../platform/store';
+import { createUserDomain, expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 
 /** An application for a policy, as the server sends it. */

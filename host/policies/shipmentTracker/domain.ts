@@ -1,10 +1,7 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
-import { type DomainEntry, renderProp } from '../../../platform/store';
+import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
-import { generateKey } from '../../shell/utilities';
 
 /** One dispatch of a policy's document. */
 export type Consignment = {
@@ -37,6 +34,7 @@ export const api = {
 export const shipmentTracker = createUserEntries<Params, Consignment[]>({
   name: 'ShipmentTracker',
   empty: [],
+  isNeeded: () => true,
   load: async (params) => {
     const answer = await api.fetch(params).catch(() => {
       throw 'Something went wrong!';
@@ -46,14 +44,6 @@ export const shipmentTracker = createUserEntries<Params, Consignment[]>({
 });
 
 /** The dispatches of a policy, asked for anew whenever it is chosen. */
-export function useShipmentTracker({ policyId }: Params): DomainEntry<Consignment[]> | undefined {
-  const dispatch = useDispatch();
-  const key = generateKey({ policyId });
-  const entry = shipmentTracker.useEntry(key);
-  useEffect(() => {
-    if (policyId) dispatch(shipmentTracker.fetch({ key, policyId }));
-  }, [key, policyId, dispatch]);
-  return entry;
-}
+export const useShipmentTracker = ({ policyId }: Params) => shipmentTracker.useEntry(policyId ? { policyId } : null);
 
 export const ShipmentTracker = renderProp(useShipmentTracker);

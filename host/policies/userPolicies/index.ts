@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux';
 import { type DomainEntry, renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { type AppType, familyLetter } from '../../shell/preferences';
@@ -71,24 +70,13 @@ export const userPolicies = createUserEntries<Params, UserPolicy[]>({
   name: 'UserPolicies',
   empty: [],
   initialState: { conventional: none, islamic: none },
+  keyOf: ({ type = '' }) => type,
+  isNeeded: (entry) => !entry?.data.length,
   load: async (params) => expectYes(await api.fetch(params), refusal).policy,
 });
 export const selectUserPoliciesDomain = userPolicies.domain.select;
 
 /** The customer's policies of a family; requested when there are none yet, then shared by all screens. */
-export function useUserPolicies({ cnic, type }: Params): DomainEntry<UserPolicy[]> {
-  const dispatch = useDispatch();
-  const entry = userPolicies.useEntry(type ?? '') ?? none;
-  // A failure is retried by the next display, not by itself.
-  userPolicies.domain.useRequest(
-    (entries) => {
-      if (cnic && type && !entries[type]?.data.length) dispatch(userPolicies.fetch({ cnic, type, key: type }));
-    },
-    [cnic, type],
-  );
-  // Between the first display and the request there is no answer either: not yet an empty list.
-  const isWaiting = Boolean(cnic && type && !entry.data.length && !entry.error);
-  return isWaiting === entry.fetching ? entry : { ...entry, fetching: isWaiting };
-}
+export const useUserPolicies = ({ cnic, type }: Params) => userPolicies.useEntry(cnic && type ? { cnic, type } : null);
 
 export const UserPolicies = renderProp(useUserPolicies);

@@ -1,6 +1,14 @@
-import { createDomain, type DomainEntry, every, renderProp, useOperations } from '../../../platform/store';
-import { cachedOutcome, fetchActions, storageKey } from '../../shell/domain';
-import { LocalStorage, mergeStored } from '../../shell/localStorage';
+import {
+  cachedOutcome,
+  createDomain,
+  type DomainEntry,
+  every,
+  fetchActions,
+  renderProp,
+  useOperations,
+} from '../../../platform/store';
+import { storageKey } from '../../shell/domain';
+import { LocalStorage } from '../../shell/localStorage';
 import { type AppType, familyLetter } from '../../shell/preferences';
 import { type ApiEnvelope, request } from '../../shell/request';
 
@@ -20,7 +28,7 @@ const fetchSaga = cachedOutcome<Params, ProductCategory[]>({
   fetchLocal: async ({ type }) => (await LocalStorage.getItem<Stored>(LOCAL_STORAGE_KEY))?.[type],
   fetch: async ({ type }) =>
     (await request<ApiEnvelope<ProductCategory[]>>({ url: `/public/products/category/${familyLetter(type)}` })).data,
-  setLocal: (data, { type }) => mergeStored<Stored>(LOCAL_STORAGE_KEY, { [type]: data }),
+  setLocal: (data, { type }) => LocalStorage.merge<Stored>(LOCAL_STORAGE_KEY, { [type]: data }),
   success: (data, { type }) => fetchSuccess({ type, data: data ?? [] }),
   failure: (error, { type }) => fetchFailure({ type, error }),
 });

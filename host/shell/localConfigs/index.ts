@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createDomain, latest, outcome, renderProp, useOperations } from '../../../platform/store';
-import { fetchActions } from '../domain';
+import { createDomain, fetchActions, latest, outcome, renderProp, useOperations } from '../../../platform/store';
 import { LocalStorage } from '../localStorage';
 import { mergeDeep } from '../utilities';
 

@@ -1,7 +1,7 @@
 import { getLaunchUrl } from '../../../platform/links';
+import { parseQuery } from '../../../platform/query';
 import { Log, Warn } from '../log';
 import { getInitialNotificationRoute } from '../notificationToken/push';
-import { parseQuery } from '../query';
 import { paths, type RouteName, type RouteParams } from './paths';
 
 export type DeepLinkTarget = { routeName: RouteName; params: RouteParams };

@@ -1,8 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 import { deleteToken } from '../../../platform/messaging';
-import { createDomain, every, renderProp, useOperations } from '../../../platform/store';
-import { submitActions } from '../domain';
+import { createDomain, every, renderProp, submitActions, useOperations } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../request';
 import { getDeviceId, getFCMToken } from './push';
 

@@ -1,15 +1,20 @@
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { renderProp } from '../../../platform/store';
+import { createStoredRecord, renderProp } from '../../../platform/store';
 import type { CurrentUser } from '../../account/authentication/types';
 import { themes, useThemeDispatch } from '../../kit/theme';
-import { createStoredRecord } from '../storedRecord';
+import { storageKey } from '../domain';
+import { LocalStorage } from '../localStorage';
 
 /** The insurance family that the app serves. */
 export type AppType = 'conventional' | 'islamic';
 export type Preferences = { appType: AppType; isVantor: boolean; isActiveVantor: boolean };
 
-export const preferences = createStoredRecord<Preferences>('UserPreferences', 'userPreferences');
+export const preferences = createStoredRecord<Preferences>({
+  name: 'UserPreferences',
+  storage: LocalStorage,
+  storageKey: storageKey('UserPreferences'),
+});
 export const selectUserPreferencesDomain = preferences.domain.select;
 
 export function useUserPreferences() {

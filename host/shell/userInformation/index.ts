@@ -1,9 +1,13 @@
-import { renderProp } from '../../../platform/store';
-import { createStoredRecord } from '../storedRecord';
+import { createStoredRecord, renderProp } from '../../../platform/store';
+import { SIGN_OUT, storageKey } from '../domain';
+import { LocalStorage } from '../localStorage';
 
 /** The personal details last given in a form, so that the next form opens filled in. */
-export const userInformation = createStoredRecord<Record<string, unknown>>('UserInformation', 'userInformation', {
-  perUser: true,
+export const userInformation = createStoredRecord<Record<string, unknown>>({
+  name: 'UserInformation',
+  storage: LocalStorage,
+  storageKey: storageKey('UserInformation'),
+  endsOn: SIGN_OUT,
 });
 export const selectUserInformationDomain = userInformation.domain.select;
 export const useUserInformation = userInformation.useRecord;

@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { createDomain, every, outcome, useOperations } from '../../platform/store';
-import { fetchActions, SIGN_OUT, storageKey, submitActions } from './domain';
-import { LocalStorage, mergeStored } from './localStorage';
+import type { JsonStore } from '../jsonStore';
+import { fetchActions, keyOfName, submitActions } from './actions';
+import { createDomain, type DomainOptions, every, outcome, useOperations } from './domain';
 
 export type StoredRecordState<T> = {
   fetching: boolean;
@@ -14,12 +14,25 @@ export type StoredRecordState<T> = {
 
 type Put<D> = (data: D) => UnknownAction;
 
+type Options = Pick<DomainOptions<never>, 'endsOn'> & {
+  /** Such as "UserPreferences". */
+  name: string;
+  key?: string;
+  storage: JsonStore;
+  storageKey: string;
+};
+
 /**
- * A domain over one record on the device: "FETCH" reads it, "SUBMIT" lays fields over it, "CLEAR" removes it. With
- * `perUser` the slice (not the stored record) is emptied when the customer signs out.
+ * A domain over one record on the device: "FETCH" reads it, "SUBMIT" lays fields over it, "CLEAR" removes it. What
+ * `endsOn` empties is the slice, not the stored record.
  */
-export function createStoredRecord<T extends object>(name: string, key: string, { perUser = false } = {}) {
-  const LOCAL_STORAGE_KEY = storageKey(name);
+export function createStoredRecord<T extends object>({
+  name,
+  key = keyOfName(name),
+  storage,
+  storageKey,
+  endsOn,
+}: Options) {
   const initialState: StoredRecordState<T> = {
     fetching: false,
     checked: false,
@@ -29,11 +42,11 @@ export function createStoredRecord<T extends object>(name: string, key: string, 
   };
   const api = {
     async fetch({ key: field }: { key?: keyof T } = {}) {
-      const stored = await LocalStorage.getItem<T>(LOCAL_STORAGE_KEY);
+      const stored = await storage.getItem<T>(storageKey);
       return (field && stored?.[field] ? stored[field] : stored) as T | null;
     },
-    submit: (fields: Partial<T> = {}) => mergeStored<T>(LOCAL_STORAGE_KEY, fields),
-    clear: () => LocalStorage.removeItem(LOCAL_STORAGE_KEY),
+    submit: (fields: Partial<T> = {}) => storage.merge<T>(storageKey, fields),
+    clear: () => storage.removeItem(storageKey),
   };
   const actions = {
     ...fetchActions<{ key?: keyof T } | undefined, T | null>(name),
@@ -43,7 +56,7 @@ export function createStoredRecord<T extends object>(name: string, key: string, 
   const domain = createDomain<StoredRecordState<T>>({
     key,
     initialState,
-    endsOn: perUser ? SIGN_OUT : undefined,
+    endsOn,
     effects: [
       every(actions.fetch.type, outcome(api.fetch, actions.fetchSuccess as Put<T | null>, actions.fetchFailure)),
       every(actions.submit.type, outcome(api.submit, actions.submitSuccess as Put<T>, actions.submitFailure)),
@@ -79,5 +92,5 @@ export function createStoredRecord<T extends object>(name: string, key: string, 
     });
     return { ...state, update: submit, clear };
   }
-  return { LOCAL_STORAGE_KEY, actions, api, domain, useRecord };
+  return { actions, api, domain, useRecord };
 }

@@ -1,6 +1,6 @@
 import { type ActionReducerMapBuilder, createAction, type PayloadAction } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
-import { createDomain, every, outcome, useOperations } from '../../platform/store';
+import { createDomain, type DomainOptions, every, outcome, useOperations } from './domain';
 
 export type SubmissionState<R = unknown> = {
   submitting: boolean;
@@ -32,7 +32,12 @@ export function addSubmissionCases<S extends SubmissionState>(
 }
 
 /** A domain whose one business is to send something: SUBMIT, its outcome, and RESET. */
-export function createSubmission<P extends object, R>(name: string, key: string, send: (payload: P) => Promise<R>) {
+export function createSubmission<P extends object, R>(
+  name: string,
+  key: string,
+  send: (payload: P) => Promise<R>,
+  { endsOn }: Pick<DomainOptions<never>, 'endsOn'> = {},
+) {
   const type = (step: string) => `app/${name}/${step}`;
   const submit = createAction(type('SUBMIT'), (payload: P) => ({ payload }));
   const submitSuccess = createAction(type('SUBMIT_SUCCESS'), (payload: R) => ({ payload }));
@@ -41,6 +46,7 @@ export function createSubmission<P extends object, R>(name: string, key: string,
   const domain = createDomain<SubmissionState<R>>({
     key,
     initialState: noSubmission,
+    endsOn,
     effects: [every(submit.type, outcome(send, submitSuccess, submitFailure))],
     reducer: (builder) => {
       addSubmissionCases(builder, {

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { configureAppStore } from './store';
+import { combineSlices, createRegisteredStore } from './registry';
 import { createSubmission, useOwnOutcome } from './submission';
 
 test('of the screens that share a domain only the one that sent is told, and it sends once at a time', async () => {
@@ -18,7 +18,7 @@ test('of the screens that share a domain only the one that sent is told, and it 
     const ask = useOwnOutcome(domain, { onSuccess, onFailure });
     return (text: string) => ask(() => domain.submit({ text }));
   };
-  const store = configureAppStore();
+  const store = createRegisteredStore((reducers = {}) => combineSlices(reducers));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
   const front = { onSuccess: jest.fn(), onFailure: jest.fn() };
   const beneath = { onSuccess: jest.fn(), onFailure: jest.fn() };

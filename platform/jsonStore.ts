@@ -1,0 +1,66 @@
+import * as device from './storage';
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+// One for all stores: both apps write some of the same records.
+const queues = new Map<string, Promise<unknown>>();
+
+/** Runs the work on a key after everything asked for before. */
+function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
+  const before = queues.get(key) ?? Promise.resolve();
+  const next = before.then(work, work);
+  queues.set(key, next);
+  const done = () => queues.get(key) === next && queues.delete(key);
+  next.then(done, done);
+  return next;
+}
+
+async function read<T>(key: string): Promise<T | null> {
+  const text = await device.getItem(key);
+  if (text === null || text === undefined) return null;
+  try {
+    return JSON.parse(text) as T;
+  } catch {
+    return text as T;
+  }
+}
+
+export type JsonStore = ReturnType<typeof createJsonStore>;
+
+/** JSON values on the device. What is done to one key happens in the order in which it was asked for. */
+export function createJsonStore({
+  prefix = '',
+  trace = () => {},
+}: {
+  prefix?: string;
+  trace?: (step: string, key: string, value?: unknown) => void;
+} = {}) {
+  const store = {
+    /** The value; the text itself when it is not JSON; null when there is none. */
+    getItem<T = unknown>(key: string): Promise<T | null> {
+      trace('Getting', key);
+      return inTurn(prefix + key, () => read<T>(prefix + key));
+    },
+    setItem(key: string, value: unknown): Promise<void> {
+      trace('Setting', key, value);
+      return inTurn(prefix + key, () => device.setItem(prefix + key, JSON.stringify(value)));
+    },
+    removeItem(key: string): Promise<void> {
+      return inTurn(prefix + key, () => device.removeItem(prefix + key)).catch(() => {});
+    },
+    /** Reads, changes and writes a value as one step, and gives it back even when it can't be written. */
+    update<T>(key: string, change: (stored: T | null) => T): Promise<T> {
+      return inTurn(prefix + key, async () => {
+        const value = change(await read<T>(prefix + key));
+        trace('Updating', key, value);
+        await device.setItem(prefix + key, JSON.stringify(value)).catch(() => {});
+        return value;
+      });
+    },
+    /** Lays fields over the record under a key. */
+    merge: <T extends object>(key: string, fields: Partial<T>): Promise<T> =>
+      store.update<T>(key, (stored) => ({ ...(isRecord(stored) ? stored : {}), ...fields }) as T),
+  };
+  return store;
+}

@@ -1,0 +1,139 @@
+import type { ActionCreatorWithPayload, ActionReducerMapBuilder, UnknownAction } from '@reduxjs/toolkit';
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { call, put } from 'redux-saga/effects';
+import { hearFault, keptError } from '../faults';
+import { fetchActions, keyOfName } from './actions';
+import { createDomain, type DomainOptions, every } from './domain';
+import type { StoreState } from './registry';
+
+export type DomainEntry<D> = { fetching: boolean; data: D; error: unknown };
+export type Keyed<P> = P & { key: string };
+type Entries<D> = Record<string, DomainEntry<D>>;
+
+/** The store key of an entry: {type: 'conventional', page: 2} gives type:conventional|page:2. */
+export const generateKey = (params: object): string => JSON.stringify(params).replace(/[{}"]/g, '').replace(/,/g, '|');
+
+/** The usual transitions of a record of entries. */
+export function addEntryCases<D>(
+  builder: ActionReducerMapBuilder<Entries<D>>,
+  actions: ReturnType<typeof fetchActions<{ key: string }, { key: string; data: D }, { key: string; error: unknown }>>,
+  empty: D,
+) {
+  const state = (entries: Entries<D>, key: string, entry: DomainEntry<D>) => ({ ...entries, [key]: entry });
+  builder
+    .addCase(actions.fetch, (s, { payload }) =>
+      state(s as Entries<D>, payload.key, { fetching: true, error: false, data: empty }),
+    )
+    .addCase(actions.fetchSuccess, (s, { payload }) =>
+      state(s as Entries<D>, payload.key, { fetching: false, error: false, data: payload.data }),
+    )
+    .addCase(actions.fetchFailure, (s, { payload }) =>
+      state(s as Entries<D>, payload.key, { fetching: false, error: payload.error, data: empty }),
+    );
+}
+
+/**
+ * The handler of a keyed fetch: `key` stays out of the request and marks the answer. Keys run side by side; of two
+ * requests for the same one only the later counts.
+ */
+export function entryOutcome<P extends object, D>(
+  work: (params: P) => Promise<D> | D,
+  success: (result: { key: string; data: D }) => UnknownAction,
+  failure: (result: { key: string; error: unknown }) => UnknownAction,
+) {
+  const newest = new Map<string, object>();
+  return function* handler({ key, ...params }: Keyed<P>): Generator<unknown, void, D> {
+    const turn = {};
+    newest.set(key, turn);
+    try {
+      const data = yield call(work, params as unknown as P);
+      if (newest.get(key) === turn) yield put(success({ key, data }));
+    } catch (error) {
+      hearFault(error);
+      if (newest.get(key) === turn) yield put(failure({ key, error: keptError(error) }));
+    }
+  };
+}
+
+/**
+ * Asks for what a component shows: on first display, for each new key, and once more for what had failed. `isWaiting`
+ * is true from the first display on, before the request has even begun.
+ */
+export function useAsked<E extends { fetching: boolean }>(
+  key: string | undefined,
+  /** The entry as it stands: another component of the same display may just have asked for it. */
+  read: (state: StoreState, key: string) => E | undefined,
+  ask: () => void,
+  isNeeded: (entry: E | undefined) => boolean,
+  refills = false,
+) {
+  const store = useStore<StoreState>();
+  const asked = useRef<string>(undefined);
+  const entry = key === undefined ? undefined : read(store.getState(), key);
+  const isMissing = refills && key !== undefined && !entry;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request follows the key, or the loss of the entry
+  useEffect(() => {
+    asked.current = key;
+    if (key === undefined) return;
+    const now = read(store.getState(), key);
+    if (!now?.fetching && isNeeded(now)) ask();
+  }, [key, isMissing]);
+  return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
+}
+
+export type EntriesOptions<Params extends object, Data> = Pick<DomainOptions<never>, 'endsOn'> & {
+  /** Such as "UserPolicies", which also gives the store key. */
+  name: string;
+  key?: string;
+  /** The data of an entry without an answer. */
+  empty: Data;
+  initialState?: Entries<Data>;
+  keyOf?: (params: Params) => string;
+  /** Whether to ask for an entry that a component shows; by default when there is none or it failed. */
+  isNeeded?: (entry: DomainEntry<Data> | undefined) => boolean;
+  /** Entries emptied while a component shows them are asked for again. */
+  refills?: boolean;
+  /** Gives the entry's data, or throws what the entry keeps as its error. */
+  load: (params: Params) => Promise<Data> | Data;
+};
+
+/** A domain with one entry per key, each filled by its own request. */
+export function createEntries<Params extends object, Data>({
+  name,
+  key: storeKey = keyOfName(name),
+  empty,
+  initialState = {},
+  keyOf = generateKey,
+  isNeeded = (entry) => !entry || Boolean(entry.error),
+  refills = true,
+  endsOn,
+  load,
+}: EntriesOptions<Params, Data>) {
+  const actions = fetchActions<{ key: string }, { key: string; data: Data }, { key: string; error: unknown }>(name);
+  const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
+  const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
+  const domain = createDomain<Entries<Data>>({
+    key: storeKey,
+    initialState,
+    endsOn,
+    effects: [every(actions.fetch.type, fetchSaga)],
+    reducer: (builder) => addEntryCases(builder, actions, empty),
+  });
+
+  /** The entry of these parameters, asked for when it is needed; null asks for nothing. */
+  function useEntry(params: Params | null): DomainEntry<Data> & { reload: () => void } {
+    const slice = domain.useSlice();
+    const dispatch = useDispatch();
+    const key = params ? keyOf(params) : undefined;
+    const current = useRef(params);
+    current.current = params;
+    const reload = useCallback(() => {
+      if (current.current) dispatch(fetch({ ...current.current, key: keyOf(current.current) }));
+    }, [dispatch]);
+    const isWaiting = useAsked(key, (state, at) => domain.select(state)[at], reload, isNeeded, refills);
+    const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
+    return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
+  }
+  return { ...actions, fetch, fetchSaga, domain, keyOf, useEntry };
+}

@@ -1,0 +1,130 @@
+import { type ActionCreatorWithPayload, createAction, type UnknownAction } from '@reduxjs/toolkit';
+import equal from 'fast-deep-equal';
+import { useCallback, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import { call, put } from 'redux-saga/effects';
+import { hearFault, keptError } from '../faults';
+import { fetchActions, keyOfName } from './actions';
+import { createDomain, type DomainOptions, latest } from './domain';
+import { type DomainEntry, generateKey, useAsked } from './entries';
+
+/**
+ * The handler of a fetch that keeps a copy on the device: shows the copy first, then the server's answer when it
+ * differs. `fetch` gives nothing when the answer holds nothing to show.
+ */
+export function cachedOutcome<P, D>({
+  fetchLocal,
+  fetch,
+  setLocal,
+  success,
+  failure,
+}: {
+  fetchLocal: (params: P) => Promise<D | null | undefined>;
+  fetch: (params: P) => Promise<D | null | undefined>;
+  setLocal: (data: D, params: P) => unknown;
+  success: (data: D | null, params: P) => UnknownAction;
+  failure: (error: unknown, params: P) => UnknownAction;
+}) {
+  return function* handler(params: P): Generator {
+    try {
+      const stored = (yield call(fetchLocal, params)) as D | null | undefined;
+      if (stored) yield put(success(stored, params));
+      const answer = (yield call(fetch, params)) as D | null | undefined;
+      if (answer && !equal(answer, stored)) {
+        yield put(success(answer, params));
+        yield call(setLocal, answer, params);
+      } else if (!stored) yield put(success(null, params));
+    } catch (error) {
+      hearFault(error);
+      yield put(failure(keptError(error), params));
+    }
+  };
+}
+
+export type RecordOptions<Params extends object, Data> = Pick<DomainOptions<never>, 'endsOn'> & {
+  /** Such as "Branches", which also gives the store key. */
+  name: string;
+  key?: string;
+  /** The data before there is an answer, and where an answer holds nothing. */
+  empty: Data;
+  load: (params: Params) => Promise<Data | null | undefined>;
+  /** Keeps a copy on the device, which shows until the server has answered. */
+  copy?: { read: (params: Params) => Promise<Data | null | undefined>; write: (data: Data, params: Params) => unknown };
+  /** Whether a component asks when it appears; by default while there is nothing to show. */
+  isNeeded?: (entry: DomainEntry<Data>) => boolean;
+};
+
+/** `of` names the parameters of the newest request. */
+type RecordState<Data> = DomainEntry<Data> & { of?: string };
+
+const hasNothing = ({ data }: DomainEntry<unknown>) =>
+  data === null || data === undefined || (Array.isArray(data) && data.length === 0);
+
+/** A domain with a single record. A request with other parameters ends the one before. */
+export function createRecord<Data, Params extends object = object>({
+  name,
+  key = keyOfName(name),
+  empty,
+  load,
+  copy,
+  isNeeded = hasNothing,
+  endsOn,
+}: RecordOptions<Params, Data>) {
+  const actions = fetchActions<object, Data | null, unknown>(name);
+  const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Params, string>;
+  const reset = createAction(`app/${name}/RESET`);
+  const initialState: RecordState<Data> = { fetching: false, data: empty, error: false };
+  const fetchSaga = cachedOutcome<Params, Data>({
+    fetchLocal: copy?.read ?? (async () => null),
+    fetch: load,
+    setLocal: copy?.write ?? (() => {}),
+    success: (data) => actions.fetchSuccess(data),
+    failure: (error) => actions.fetchFailure(error),
+  });
+  const domain = createDomain<RecordState<Data>>({
+    key,
+    initialState,
+    endsOn,
+    effects: [latest(actions.fetch.type, fetchSaga)],
+    reducer: (builder) =>
+      builder
+        .addCase(actions.fetch, (state, { payload = {} }) => {
+          const of = generateKey(payload);
+          // What was fetched for other parameters must not stand in for these.
+          const data = state.of === undefined || state.of === of ? (state.data as Data) : empty;
+          return { data, of, fetching: true, error: false };
+        })
+        .addCase(actions.fetchSuccess, (state, { payload }) => ({
+          ...state,
+          fetching: false,
+          error: false,
+          data: (payload as Data | null) ?? empty,
+        }))
+        .addCase(actions.fetchFailure, (state, { payload }) => ({
+          ...(state as RecordState<Data>),
+          fetching: false,
+          error: payload ?? true,
+        }))
+        .addCase(reset, () => initialState),
+  });
+
+  /** The record, asked for when it is needed and whenever the parameters change; null asks for nothing. */
+  function useRecord(params: Params | null = {} as Params): DomainEntry<Data> & { reload: () => void } {
+    const state = domain.useSlice();
+    const dispatch = useDispatch();
+    const current = useRef(params);
+    current.current = params;
+    const reload = useCallback(() => {
+      if (current.current) dispatch(fetch(current.current));
+    }, [dispatch]);
+    const asked = params ? generateKey(params) : undefined;
+    const isWaiting = useAsked(
+      asked,
+      domain.select,
+      reload,
+      (entry) => !entry || isNeeded(entry) || (entry.of !== undefined && entry.of !== asked),
+    );
+    return isWaiting ? { ...state, fetching: true, error: false, reload } : { ...state, reload };
+  }
+  return { ...actions, fetch, reset, fetchSaga, domain, useRecord };
+}
