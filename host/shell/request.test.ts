@@ -27,10 +27,13 @@ test('sends JSON, strictly encoded parameters and the token while there is one',
   expect(last()[1].headers).not.toHaveProperty('Token');
 });
 
-test('an error status is thrown with the status, and with the server's words where asked', async () => {
+test('an error status is thrown with its number, and with the words of the server where asked', async () => {
   answer(404, { message: 'gone' });
   await expect(request({ url: '/a' })).rejects.toMatchObject({ status: 404 });
-  await expect(request({ url: '/a', parseError: true })).rejects.toMatchObject({ status: 404, body: { message: 'gone' } });
+  await expect(request({ url: '/a', parseError: true })).rejects.toMatchObject({
+    status: 404,
+    body: { message: 'gone' },
+  });
 });
 
 test.each([
