@@ -44,7 +44,12 @@ module.exports = ({ config }) => {
       ...config.ios,
       usesAppleSignIn: true,
       googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
-      infoPlist: { ...config.ios?.infoPlist, LSApplicationQueriesSchemes: SCHEMES },
+      infoPlist: {
+        ...config.ios?.infoPlist,
+        LSApplicationQueriesSchemes: SCHEMES,
+        NSCameraUsageDescription: 'You can photograph the papers that a claim needs.',
+        NSPhotoLibraryUsageDescription: 'You can choose pictures of the papers that a claim needs.',
+      },
     },
     plugins: [
       ...(config.plugins ?? []),

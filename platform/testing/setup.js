@@ -42,3 +42,11 @@ jest.mock('../socialSignIn', () => {
 });
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'PdfView' }));
+jest.mock('../filePicker', () => ({
+  sheetGone: jest.fn(async () => {}),
+  takePhoto: jest.fn(async () => null),
+  pickImages: jest.fn(async () => []),
+  pickPdfs: jest.fn(async () => []),
+}));
+jest.mock('../formFile', () => require('../formFile.web')); // the stand-in reads a standard form
