@@ -1,4 +1,5 @@
 import type { MessagingPermission } from './messaging.types';
+import { randomId } from './randomId';
 
 export type { MessagingPermission };
 
@@ -11,8 +12,7 @@ export const requestPermission = async (): Promise<MessagingPermission> => 'auth
 export async function getToken(): Promise<string | null> {
   const stored = localStorage.getItem(TOKEN_KEY);
   if (stored) return stored;
-  const bytes = Array.from(crypto.getRandomValues(new Uint8Array(16)));
-  const token = `browser-${bytes.map((byte) => byte.toString(16).padStart(2, '0')).join('')}`;
+  const token = `browser-${randomId()}`;
   localStorage.setItem(TOKEN_KEY, token);
   return token;
 }

@@ -68,8 +68,8 @@ export function openRoot(name: string, initialProps: object): Promise<object> {
   return result;
 }
 
-/** Ends the open root; the host gets the payload. */
-export const exitRoot = (payload: object): void => shown?.exit(payload);
+/** Ends the open root; the host gets the payload, with the reason beside its fields. */
+export const exitRoot = (payload: object, reason?: string): void => shown?.exit({ reason, ...payload });
 
 class Guard extends Component<{ onError: (error: unknown) => void; children: ReactNode }> {
   state = { failed: false };

@@ -7,6 +7,7 @@ import {
   TYPE_STORES,
   TYPE_TRANSACTIONS,
 } from './initialProps';
+import { setModule } from './request';
 
 /** What nearly every request body starts from. */
 export type DefaultParams = {
@@ -23,6 +24,7 @@ let params: DefaultParams = {};
 /** Derives the parameters of this start alone: nothing of an earlier one is sent. */
 export function setDefaultParams({ language, country, sdkLevel, transactionConfigs }: Configuration): void {
   const parentType = getParentType();
+  setModule(parentType);
   params = {
     language: language || 'en',
     country,

@@ -1,0 +1,72 @@
+import { Platform } from 'react-native';
+import { showAlert } from '../../platform/alert';
+import { getDevice } from '../../platform/device';
+import { canOpenUrl, openUrl } from '../../platform/links';
+import { type ShareContent, shareContent } from '../../platform/share';
+import { logEvent } from './analytics';
+import { getConfigs } from './configs';
+import { Warn } from './log';
+
+// Addresses come from merchants: none may reach into the host or another app, beyond what a customer expects of a link.
+const OPENED = /^(https?|tel|sms|mailto|market|itms|itms-apps):/i;
+
+/** Opens an address in whatever app takes it. Never fails towards its caller. */
+async function LaunchURL(url: string): Promise<void> {
+  try {
+    if (!OPENED.test(url) || !(await canOpenUrl(url))) return Warn(`Can't handle url: ${url}`);
+    await openUrl(url).catch((error) => Warn('openURL error', error));
+  } catch (error) {
+    Warn('An unexpected error happened', error);
+  }
+}
+
+/** The address with the campaign tags in its query, in place of parameters of their names. All else stays as it is. */
+export function withTags(link: string): string {
+  const [, page = '', query = '', place = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(link) ?? [];
+  const tags = getConfigs('utmTags') ?? {};
+  const own = query.split('&').filter((pair) => pair && !Object.hasOwn(tags, pair.split('=')[0] ?? ''));
+  const added = Object.entries(tags).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return `${page}?${[...own, ...added].join('&')}${place}`;
+}
+
+/** Opens a link; one to a website, which a link is unless `value` says otherwise, carries the campaign tags. */
+export async function openBrowser(link?: string | null, options: { value?: string } & object = {}): Promise<void> {
+  if (!link) return;
+  const isWebsite = (options.value || 'website') === 'website' && /^https?:/i.test(link);
+  await LaunchURL(isWebsite ? withTags(link) : link);
+  void logEvent('BROWSER', { url: link, ...options });
+}
+
+export const Communications = {
+  LaunchURL,
+  async call(number?: string | null): Promise<void> {
+    if (number) await LaunchURL(`tel:${number}`);
+  },
+  async sms(number?: string | null): Promise<void> {
+    if (number) await LaunchURL(`sms:${number}`);
+  },
+
+  async share({ message, url = getConfigs('downloadUrl'), ...content }: ShareContent): Promise<void> {
+    if (!message) return;
+    const text = Platform.OS === 'android' && url ? `${message}\n\n${url}` : message;
+    await shareContent({ ...content, message: text, url }).catch(Warn);
+  },
+
+  prompt(title: string, message: string, onYes: () => void, onCancel?: () => void): void {
+    const yes = { text: 'Yes', onPress: onYes };
+    const cancel = { text: 'Cancel', onPress: onCancel, style: 'cancel' as const };
+    showAlert(title, message, onCancel ? [yes, cancel] : [yes], { cancelable: false });
+  },
+
+  async openStore(): Promise<void> {
+    await LaunchURL(getConfigs(Platform.OS === 'ios' ? 'iTunesLink' : 'playStoreLink') ?? '');
+  },
+
+  deviceInfo() {
+    const { brand, model, systemVersion, id, carrier, apiLevel } = getDevice();
+    const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions();
+    const country = /-([A-Z]{2})\b/.exec(locale)?.[1] ?? '';
+    const info = { brand, model, systemVersion, id, country, timeZone, carrier };
+    return Platform.OS === 'android' ? { ...info, deviceApiLevel: apiLevel } : info;
+  },
+};

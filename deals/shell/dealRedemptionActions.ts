@@ -1,0 +1,19 @@
+/** Actions of the redemption of a deal that other features hear too. */
+export const DealRedemptionActionTypes = {
+  RESET: 'app/DealRedemption/RESET',
+  VALIDATE_AND_VERIFY: 'app/DealRedemption/VALIDATE_AND_VERIFY',
+  VERIFY: 'app/DealRedemption/VERIFY',
+  /** The service has confirmed a redemption. */
+  VERIFY_SUCCESS: 'app/DealRedemption/VERIFY_SUCCESS',
+  VERIFY_FAILURE: 'app/DealRedemption/VERIFY_FAILURE',
+} as const;
+export const { VERIFY_SUCCESS } = DealRedemptionActionTypes;
+
+/** The service's answer with what was redeemed. */
+export type VerifiedDeal = {
+  data?: unknown;
+  dealId: number | string;
+  entityId: number | string;
+  amount?: number | string;
+  location?: unknown;
+} & Record<string, unknown>;

@@ -1,0 +1,1 @@
+export { useNetworkState as useNetworkInformation } from '../../platform/network';
