@@ -10,4 +10,8 @@ const files: Record<string, number> = {
 for (const [weight, file] of Object.entries(files))
   document.fonts?.add(new FontFace('Roboto', `url("${Asset.fromModule(file).uri}")`, { weight, display: 'swap' }));
 
-export const fontFamily = 'Roboto, system-ui, -apple-system, "Segoe UI", "Helvetica Neue", Arial, sans-serif';
+/** A font by name, with what stands in where it is missing. */
+export const fontStack = (name: string): string =>
+  `${name}, system-ui, -apple-system, "Segoe UI", "Helvetica Neue", Arial, sans-serif`;
+
+export const fontFamily = fontStack('Roboto');

@@ -1,13 +1,12 @@
 /**
- * Renders the vector sources in host/images/art to the pictures the app ships.
+ * Renders the vector sources in host/images/art and deals/images/art to the pictures the apps ship.
  * npx tsx scripts/draw-images.ts [name …]   (all of them without a name)
  */
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 
-const folder = join(__dirname, '../host/images');
-const art = join(folder, 'art');
+const folders = ['../host/images', '../deals/images'].map((path) => join(__dirname, path));
 
 /** Width in pixels; what is not named here is an icon. */
 const widths: Record<string, number> = {
@@ -32,6 +31,15 @@ const widths: Record<string, number> = {
   youngMarriedIcon: 288,
   marriedKidsIcon: 288,
   nearingRetirementIcon: 288,
+  logoThumb: 480,
+  noData: 480,
+  noSelfDeals: 480,
+  noAssociatedDeals: 480,
+  defaultCover: 1080,
+  carFinanceHeader: 1080,
+  uberLogo: 240,
+  poweredByGoogle: 360,
+  cameraFocus: 480,
   'app/icon': 1024,
   'app/adaptive-foreground': 1024,
   'app/splash': 1024,
@@ -47,21 +55,29 @@ const webp: Record<string, number> = {
   vantorBackground: 0.9,
   varnelBuilding: 0.8,
   notificationBanner: 0.84,
+  defaultCover: 0.84,
+  carFinanceHeader: 0.84,
   vantorCardConventional: 0.9,
   vantorCardSorvani: 0.9,
 };
 
-async function sources() {
+async function sources(art: string) {
   const files = await readdir(art, { recursive: true });
   return files.filter((file) => file.endsWith('.svg')).map((file) => file.slice(0, -'.svg'.length));
 }
 
 async function main() {
   const asked = process.argv.slice(2);
-  const names = asked.length > 0 ? asked : await sources();
-  const style = await readFile(join(art, 'style.css'), 'utf8');
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const page = await browser.newPage();
+  for (const folder of folders) await draw(folder, asked, await browser.newPage());
+  await browser.close();
+}
+
+async function draw(folder: string, asked: string[], page: Page) {
+  const art = join(folder, 'art');
+  const all = await sources(art);
+  const names = asked.length > 0 ? all.filter((name) => asked.includes(name)) : all;
+  const style = await readFile(join(art, 'style.css'), 'utf8');
   for (const name of names) {
     const svg = await readFile(join(art, `${name}.svg`), 'utf8');
     const [, across, down] = svg.match(/viewBox="0 0 ([\d.]+) ([\d.]+)"/) ?? [];
@@ -91,7 +107,6 @@ async function main() {
     );
     await writeFile(join(folder, `${name}.webp`), Buffer.from(encoded, 'base64'));
   }
-  await browser.close();
 }
 
 void main();

@@ -1,0 +1,101 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onBackKey } from '../../platform/backKey';
+import { messagesOf } from '../../platform/messages';
+import { exitRoot } from '../../platform/roots';
+import { useFormattedMessage } from './FormattedMessage';
+import { Icon, type IconName } from './Icon';
+import { Touchable } from './Touchable';
+import { templateLoader } from './templateLoader';
+import { usePalette } from './theme';
+
+const messages = messagesOf('app.components.BackButton', { label: 'Back' });
+
+export type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+
+export type BackButtonProps = {
+  /** Without it and `onPress` only the back key is answered. */
+  navigation?: Navigation;
+  /** Takes the place of going back. */
+  onPress?: () => void;
+  dark?: boolean;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Goes back one screen, and from the first one to the host. The back key does the same on the screen in view. */
+function useBack({ navigation, onPress }: BackButtonProps): () => void {
+  const holder = useContext(NavigationContext);
+  const back = () => {
+    if (onPress) return onPress();
+    const stack = holder ?? navigation;
+    if (!stack?.canGoBack()) return exitRoot({});
+    (navigation ?? stack).goBack();
+  };
+  const latest = useRef(back);
+  latest.current = back;
+  useEffect(
+    () =>
+      onBackKey(() => {
+        // A screen beneath stays mounted, and its button may be the one drawn last.
+        if (holder && !holder.isFocused()) return false;
+        latest.current();
+        return true;
+      }),
+    [holder],
+  );
+  return back;
+}
+
+type Look = { icon: IconName; color: string; backgroundColor?: string };
+
+function Drawn({ look, onBack, style }: { look: Look; onBack: () => void; style?: StyleProp<ViewStyle> }) {
+  const { icon, color, backgroundColor } = look;
+  return (
+    <Touchable
+      onPress={onBack}
+      accessibilityLabel={useFormattedMessage(messages.label)}
+      testID="backButton"
+      style={[styles.button, style]}
+    >
+      <View style={[styles.disc, { backgroundColor }]}>
+        <Icon name={icon} size={24} color={color} />
+      </View>
+    </Touchable>
+  );
+}
+
+export function BackButtonDefault(props: BackButtonProps) {
+  const { dark = false, style } = props;
+  const colors = usePalette();
+  const onBack = useBack(props);
+  if (!props.navigation && !props.onPress) return null;
+  const look: Look = {
+    icon: 'chevron-left',
+    color: dark ? colors.backButtonDarkForeground : colors.backButtonForeground,
+    backgroundColor: dark ? colors.backButtonDarkBackground : colors.backButtonBackground,
+  };
+  return <Drawn look={look} onBack={onBack} style={style} />;
+}
+
+export function BackButtonDovrin(props: BackButtonProps) {
+  const { dark = false, color, style } = props;
+  const colors = usePalette();
+  const onBack = useBack(props);
+  if (!props.navigation && !props.onPress) return null;
+  const look: Look = {
+    icon: 'arrow-left',
+    color: color ?? (dark ? colors.accentColorReverse : colors.accentColorDark),
+    backgroundColor: dark ? colors.backButtonDarkBackground : undefined,
+  };
+  return <Drawn look={look} onBack={onBack} style={style} />;
+}
+
+export const BackButton = templateLoader<BackButtonProps>('screen', { dovrin: BackButtonDovrin }, BackButtonDefault);
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // Smaller than what the finger meets.
+  disc: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
+});

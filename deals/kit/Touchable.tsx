@@ -1,0 +1,42 @@
+import { type ComponentProps, useState } from 'react';
+import { Animated, type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { usePalette } from './theme';
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export type TouchableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
+  style?: StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  /** The ripple of an Android press spreads beyond the edges. */
+  ripple?: boolean;
+  /** The style may hold animated values. */
+  animated?: boolean;
+  activeOpacity?: number;
+};
+
+/** Whatever can be pressed: gives way to the finger and tells what it is. */
+export function Touchable({ style, ripple = false, animated = false, activeOpacity = 0.7, ...props }: TouchableProps) {
+  const { rippleColor } = usePalette();
+  const [isPressed, setIsPressed] = useState(false);
+  const shared = {
+    accessibilityRole: 'button' as const,
+    android_ripple: { color: rippleColor, borderless: ripple },
+    ...props,
+  };
+  const pressed = { opacity: activeOpacity };
+  if (!animated)
+    return <Pressable {...shared} style={(state) => [style as StyleProp<ViewStyle>, state.pressed && pressed]} />;
+  return (
+    <AnimatedPressable
+      {...shared}
+      onPressIn={(event: GestureResponderEvent) => {
+        setIsPressed(true);
+        props.onPressIn?.(event);
+      }}
+      onPressOut={(event: GestureResponderEvent) => {
+        setIsPressed(false);
+        props.onPressOut?.(event);
+      }}
+      style={[style as never, isPressed && pressed]}
+    />
+  );
+}

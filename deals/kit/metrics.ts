@@ -1,0 +1,33 @@
+import { getScreenMetrics } from '../../platform/screenMetrics';
+
+const { windowWidth, windowHeight, statusBarHeight, bottomInset } = getScreenMetrics();
+
+/** Spacing, radii, type sizes and the screen's measures as they stood when the SDK started. */
+export const Metrics = {
+  space1x: 6,
+  space2x: 12,
+  space3x: 22,
+  space4x: 24,
+  space5x: 32,
+  space6x: 42,
+  space8x: 48,
+  space10x: 60,
+  space12x: 72,
+  radius1x: 2,
+  radius2x: 4,
+  radius3x: 8,
+  radius4x: 12,
+  radius5x: 16,
+  radius6x: 32,
+  fontHeading: 18,
+  fontInput: 16,
+  fontDescription: 14,
+  fontCaption: 11,
+  inputHeight: 48,
+  statusBarHeight,
+  headerHeight: statusBarHeight + 55,
+  screenWidth: windowWidth,
+  screenHeight: windowHeight,
+  bottomSpacing: bottomInset,
+  isSmallScreen: windowHeight <= 320,
+};

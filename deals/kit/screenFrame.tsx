@@ -1,0 +1,127 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { Navigation } from './BackButton';
+import { Label, type LabelProps, type LabelText } from './Label';
+
+/** What a list needs to stand in a screen as its body. */
+export type ScreenBody = Pick<
+  ScrollViewProps,
+  'testID' | 'onScroll' | 'scrollEventThrottle' | 'style' | 'contentContainerStyle'
+>;
+
+export type ScreenHandle = { scrollToTop: () => void };
+
+/** What the variants of a screen share. */
+export type ScreenFrameProps = {
+  testID: string;
+  navigation?: Navigation;
+  onBackPress?: () => void;
+  title?: LabelText;
+  titlePrefix?: LabelText;
+  subTitle?: LabelText;
+  headerRight?: ReactNode;
+  /** How far the body scrolls before the header changes. */
+  headerThreshold?: number;
+  /** Elements, or a function that draws a list of its own with what it is given. */
+  children?: ReactNode | ((body: ScreenBody) => ReactNode);
+  /** Without it the body doesn't scroll, or its content does so by itself. */
+  useScroll?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Stands at the bottom, over everything. */
+  footer?: ReactNode;
+  scrollRef?: (body: ScrollView | null) => void;
+  ref?: Ref<ScreenHandle>;
+};
+
+type BodyProps = Pick<ScreenFrameProps, 'testID' | 'children' | 'useScroll' | 'contentContainerStyle' | 'scrollRef'> & {
+  /** Keeps the content clear of header and system bars. */
+  insets: StyleProp<ViewStyle>;
+  onScroll?: (offset: number) => void;
+  /** Stands above the children. */
+  heading?: ReactNode;
+  scrollViewProps?: ScrollViewProps;
+  handle: Ref<ScrollView>;
+};
+
+/** The part of a screen that scrolls under its header. */
+export function Body({
+  testID,
+  children,
+  useScroll = true,
+  contentContainerStyle,
+  scrollRef,
+  insets,
+  onScroll,
+  heading,
+  scrollViewProps,
+  handle,
+}: BodyProps) {
+  const contentStyle = [insets, contentContainerStyle];
+  const scrolling = {
+    testID,
+    scrollEventThrottle: 32,
+    onScroll:
+      onScroll && (({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(nativeEvent.contentOffset.y)),
+  };
+  if (typeof children === 'function')
+    return children({ ...scrolling, style: StyleSheet.absoluteFill, contentContainerStyle: contentStyle });
+  if (!useScroll)
+    return (
+      <View testID={testID} style={[styles.fill, contentStyle]}>
+        {heading}
+        {children}
+      </View>
+    );
+  return (
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      {...scrollViewProps}
+      {...scrolling}
+      ref={(body) => {
+        if (typeof handle === 'function') handle(body);
+        else if (handle) handle.current = body;
+        scrollRef?.(body);
+      }}
+      style={StyleSheet.absoluteFill}
+      contentContainerStyle={contentStyle}
+    >
+      {heading}
+      {children}
+    </ScrollView>
+  );
+}
+
+/** The scrolling body, with what the screen's owner may do with it. */
+export function useBody(ref?: Ref<ScreenHandle>) {
+  const body = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => body.current?.scrollTo({ x: 0, y: 0, animated: true }) }));
+  return body;
+}
+
+/** A line of the header. Large system fonts stop where the header ends. */
+export const HeaderLine = (props: LabelProps & { text?: LabelText }) => (
+  <Label {...props} numberOfLines={1} maxFontSizeMultiplier={1.2} />
+);
+
+export const Footer = ({ children }: { children: ReactNode }) =>
+  children ? (
+    <View pointerEvents="box-none" style={styles.footer}>
+      {children}
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  footer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+});

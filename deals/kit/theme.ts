@@ -1,0 +1,161 @@
+import { Image } from 'expo-image';
+import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { getInitialProps } from '../shell/initialProps';
+
+/** Every colour by its role. A configuration and the host may replace any of them. */
+const builtIn = {
+  brisko: '#812000',
+  white: '#ffffff',
+  black: '#000000',
+  grey: '#b7b7b7',
+  splashBackground: '#FFF',
+  screenBackground: '#FCFCFC',
+  background1Color: '#F7F7F7',
+  background2Color: '#F9EFDC',
+  headerBackground: '#831300',
+  headerBackgroundDark: '#620e00',
+  headerForeground: '#FFF',
+  primary1Color: '#F0F0F0',
+  primary2Color: '#DEDEDE',
+  primary3Color: '#141412',
+  primaryColor: '#F3F3F3',
+  primaryColorDark: '#DEDEDE',
+  accentColorLight: '#A91A01',
+  accentColor: '#831300',
+  accentColorDark: '#620e00',
+  accentTransparent: 'rgba(0, 0, 0, 0)',
+  accentColorReverse: '#FFFFFF',
+  tertiaryColorLight: '#FF6600',
+  tertiaryColor: '#FF4F00',
+  tertiaryColorDark: '#ED3E00',
+  textBlack: '#111',
+  textGrey: '#555',
+  transparent: 'rgba(255, 255, 255, 0)',
+  transparentBlack: 'rgba(0, 0, 0, 0)',
+  inputBackground: 'rgba(0, 0, 0, 0.1)',
+  inputBorder: '#FFF',
+  placeholderColor: '#AAA',
+  overlayBlack: 'rgba(0, 0, 0, 0.5)',
+  translucentBlack: 'rgba(0, 0, 0, 0.8)',
+  overlayWhite: 'rgba(255, 255, 255, 0.5)',
+  translucentWhite: 'rgba(255, 255, 255, 0.95)',
+  rippleColor: '#AAAAAA',
+  facebook: '#3C66C4',
+  google: '#4285F4',
+  instagram: '#333',
+  twitter: '#1da1f2',
+  itunes: '#222',
+  itunesDark: '#000',
+  playStore: '#699e3f',
+  playStoreDark: '#3a740c',
+  errorBackground: '#812000',
+  errorForeground: '#FDFBFB',
+  successBackground: '#006400',
+  successForeground: '#FDFBFB',
+  statusBar: 'rgba(0, 0, 0, 0.7)',
+  backButtonBackground: 'rgba(0, 0, 0, 0.5)',
+  backButtonForeground: '#FFF',
+  backButtonDarkBackground: '#000',
+  backButtonDarkForeground: '#FFF',
+  mapMarkerBackground: '#812000',
+};
+
+/** Colours that follow another one unless the remote theme names them; the host can't. */
+const derived = {
+  headerForeground: 'white',
+  headerBackground: 'accentColor',
+  headerBackgroundDark: 'accentColorDark',
+  headerActiveBackground: 'white',
+  headerActiveForeground: 'accentColor',
+  headerSearchBackground: 'accentColorDark',
+  discountValueBackground: 'accentColor',
+  discountValueForeground: 'white',
+  mapMarkerBackground: 'accentColor',
+} as const;
+
+const aliases = { accent2Color: 'accentColorLight', accent3Color: 'accentColorDark' } as const;
+
+export type ColorName = keyof typeof builtIn | keyof typeof derived | keyof typeof aliases;
+export type Palette = Record<ColorName, string>;
+type Texts = Record<string, string>;
+
+let palette = builtIn as Palette;
+let images: Texts = {};
+const listeners = new Set<() => void>();
+
+function changed(): void {
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** What a server sent as a record of texts, without whatever is none. */
+const textsOf = (record: unknown): Texts =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, text]) => text && typeof text === 'string'));
+
+export const getColor = (name: ColorName | (string & {})): string =>
+  (palette as Texts)[(aliases as Texts)[name] ?? name] as string;
+
+/** The colour to draw on top of another: black on a light one, white on a dark one. */
+export function getInvertColor(color: string): string {
+  const [r = 0, g = 0, b = 0] = channelsOf(color).map((value) => {
+    const part = value / 255;
+    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * r + 0.7152 * g + 0.0722 * b > 0.2 ? '#000' : '#fff';
+}
+
+function channelsOf(color: string): number[] {
+  if (!color.startsWith('#')) return (color.match(/[\d.]+/g) ?? []).slice(0, 3).map(Number);
+  const digits = color.length < 7 ? color.replace(/[^#]/g, '$&$&') : color;
+  return [1, 3, 5].map((at) => Number.parseInt(digits.slice(at, at + 2), 16));
+}
+
+export function updateColors({ theme }: { theme?: unknown }): void {
+  const remote = textsOf(theme);
+  const merged: Texts = { ...palette, ...remote, ...textsOf(getInitialProps('theme')) };
+  const followers = Object.entries(derived).map(([name, source]) => [name, remote[name] ?? merged[source]]);
+  palette = { ...merged, ...Object.fromEntries(followers) } as Palette;
+  changed();
+}
+
+/** The address of a remote picture. */
+export const getImage = (title: string): string | undefined =>
+  Object.hasOwn(images, title) ? images[title] : undefined;
+
+export function setImages(configuration: { images?: unknown }): void {
+  images = textsOf(configuration.images);
+  changed();
+  const addresses = Object.values(images);
+  if (addresses.length) Image.prefetch(addresses).catch(() => {}); // each is drawn all the same
+}
+
+/** The palette; a configuration that changes it draws the user anew. */
+export const usePalette = (): Palette => useSyncExternalStore(subscribe, () => palette);
+
+/** The remote picture of a title, as long as the configuration names one. */
+export const useRemoteImage = (title: string): string | undefined =>
+  useSyncExternalStore(subscribe, () => getImage(title));
+
+/**
+ * Styles that follow the palette. Module code runs before the configuration is there, so a plain style sheet would keep
+ * the built-in colours for ever.
+ */
+export function themed<S extends StyleSheet.NamedStyles<S>>(
+  make: (colors: Palette) => S & StyleSheet.NamedStyles<Record<string, unknown>>,
+): () => S {
+  let madeFor: Palette | undefined;
+  let styles: S;
+  return function useStyles() {
+    const current = usePalette();
+    if (current !== madeFor) {
+      styles = StyleSheet.create(make(current)) as S;
+      madeFor = current;
+    }
+    return styles;
+  };
+}
