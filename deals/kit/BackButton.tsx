@@ -3,7 +3,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '../../platform/backKey';
 import { messagesOf } from '../../platform/messages';
-import { exitRoot } from '../../platform/roots';
+import { exitToHost } from '../shell/exit';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon, type IconName } from './Icon';
 import { Touchable } from './Touchable';
@@ -25,12 +25,12 @@ export type BackButtonProps = {
 };
 
 /** Goes back one screen, and from the first one to the host. The back key does the same on the screen in view. */
-function useBack({ navigation, onPress }: BackButtonProps): () => void {
+export function useBack({ navigation, onPress }: BackButtonProps = {}): () => void {
   const holder = useContext(NavigationContext);
   const back = () => {
     if (onPress) return onPress();
     const stack = holder ?? navigation;
-    if (!stack?.canGoBack()) return exitRoot({});
+    if (!stack?.canGoBack()) return exitToHost();
     (navigation ?? stack).goBack();
   };
   const latest = useRef(back);

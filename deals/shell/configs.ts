@@ -114,8 +114,9 @@ export const getThemeConfigs = <T = unknown>(name: string) => configs.themeConfi
 export const isDisabledFeature = (id: unknown): boolean =>
   Array.isArray(configs.disabledFeatures) && configs.disabledFeatures.includes(id);
 
-export const getInitialRoute = (type: string | undefined = getType()) =>
-  configs.INITIAL_ROUTE?.[type || getType() || ''] || configs.DEFAULT_INITIAL_ROUTE;
+/** The name of a type's first route; car finance has a record of name and parameters. */
+export const getInitialRoute = <T = string>(type: string | undefined = getType()): T =>
+  (configs.INITIAL_ROUTE?.[type || getType() || ''] || configs.DEFAULT_INITIAL_ROUTE) as T;
 export const getTransactionInitialRoute = (): string =>
   getType() === TYPE_TRANSACTIONS ? configs.DEFAULT_INITIAL_ROUTE : 'transactionListing';
 

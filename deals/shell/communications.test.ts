@@ -1,0 +1,36 @@
+import { openUrl } from '../../platform/links';
+import { openBrowser } from './communications';
+import { validators } from './validators';
+
+jest.mock('../../platform/links', () => ({ canOpenUrl: async () => true, openUrl: jest.fn(async () => {}) }));
+
+const tags = 'utm_source=brisko&utm_medium=sdk';
+
+test.each([
+  ['https://a.example', {}, `https://a.example?${tags}`],
+  ['https://a.example/x?utm_source=mail&q=1?2#menu', {}, `https://a.example/x?q=1?2&${tags}#menu`],
+  ['https://a.example/x', { value: 'phone' }, 'https://a.example/x'],
+  ['tel:123', {}, 'tel:123'],
+  ['varnellife://signIn', {}, undefined],
+  ['javascript:alert(1)', {}, undefined],
+  ['', {}, undefined],
+])('%s with %j opens %s', async (link, options, opened) => {
+  jest.mocked(openUrl).mockClear();
+  await openBrowser(link, options);
+  expect(jest.mocked(openUrl).mock.calls[0]?.[0]).toBe(opened);
+});
+
+test.each<[keyof typeof validators, unknown[], unknown[]]>([
+  ['isValidNumber', ['03001234567', '0300-1234567', '+923001234567'], ['923001234567', '0300123456', '']],
+  ['isValidName', ['Ayesha Khan', 'Anne-Marie', ''], ['R2', 'Ayesha ']],
+  ['isValidEmail', ['A.b+c@d-e.example.com'], ['a@b', 'a b@c.de']],
+  ['nic', ['4210100000089', ''], ['42101-0000008-9']],
+  ['password', ['Abcdefg1', ''], ['Abcdefg1!']],
+  ['required', [0, ''], ['a']],
+  ['isEmptyMessage', [null, ''], [0, ' ']],
+  ['website', ['no site', ''], ['https://shop.pk/menu']],
+])('%s', (name, yes, no) => {
+  const check = validators[name] as (value: unknown) => boolean;
+  expect(yes.map(check)).not.toContain(false);
+  expect(no.map(check)).not.toContain(true);
+});

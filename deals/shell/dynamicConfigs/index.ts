@@ -1,0 +1,150 @@
+import equal from 'fast-deep-equal';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { call, put } from 'redux-saga/effects';
+import { RequestFailure } from '../../../platform/faults';
+import { record } from '../../../platform/read';
+import { createDomain, fetchActions, latest } from '../../../platform/store';
+import { setImages, updateColors } from '../../kit/theme';
+import { type Configuration, setConfigs } from '../configs';
+import { setDefaultParams } from '../defaultParams';
+import { type Environment, useInitialProps } from '../initialProps';
+import { LocalStorage } from '../localStorage';
+import { request, setDomain, setOwnerKey } from '../request';
+import { DOMAINS, domainOf } from '../serviceDomains';
+
+/** The start that asks for its configuration; `id` is the host's client id. */
+type Start = { id?: string; country?: string; environment?: Environment };
+
+type DynamicConfigsState = {
+  data: Configuration;
+  error: unknown;
+  fetching: boolean;
+  /** `data` is the server's of this start, not only the one kept from before. */
+  fetchedRemote: boolean;
+  success: boolean;
+};
+
+export const STORAGE_NAME = 'BRKC_V2_CONFIG';
+
+const { fetch, fetchSuccess, fetchFailure } = fetchActions<
+  Start,
+  { data: Configuration; fetchedRemote: boolean },
+  unknown
+>('DynamicConfigs');
+
+export const setServiceDomain = ({ domain, environment }: Configuration): void =>
+  setDomain(domain || domainOf(DOMAINS, environment as Environment));
+
+export function configureService(configuration: Configuration): void {
+  setServiceDomain(configuration);
+  setOwnerKey(configuration.ownerKey);
+  setDefaultParams(configuration);
+}
+
+/** Puts a configuration into force, for screens drawn from now on and requests sent from now on. */
+export function applyConfiguration(configuration: Configuration): void {
+  configureService(configuration);
+  setConfigs(configuration);
+  updateColors(configuration);
+  setImages(configuration);
+}
+
+/** The value of a text that holds JSON. A number that would lose digits, such as a long key, stays a text. */
+function parsed(value: unknown): unknown {
+  if (typeof value !== 'string') return value;
+  try {
+    const read: unknown = JSON.parse(value);
+    return typeof read === 'number' && String(read) !== value ? value : read;
+  } catch {
+    return value;
+  }
+}
+
+export async function fetchDynamicConfigs({ id, country = 'Pakistan', environment }: Start): Promise<Configuration> {
+  const answer = await request({
+    url: 'ohmhs0d1yfpqs66lgjqqyztexpl',
+    method: 'POST',
+    // Always the built-in address: a configuration can't lead away from the place that can correct it.
+    baseDomain: domainOf(DOMAINS, environment),
+    body: { id, country },
+  });
+  const fields = Object.entries(record(answer)).map(([key, value]) => [key, parsed(value)]);
+  const configuration: Configuration = record(Object.fromEntries(fields));
+  // Without the owner's key no other request is answered.
+  if (!configuration.ownerKey) throw new RequestFailure('unreadable');
+  return configuration;
+}
+
+function* fetchSaga(start: Start): Generator {
+  try {
+    setServiceDomain(start);
+    const stored = (yield call(LocalStorage.getItem, STORAGE_NAME)) as unknown;
+    const cached: Configuration = record(stored);
+    const hasCopy = Boolean(cached.ownerKey);
+    if (hasCopy) {
+      applyConfiguration(cached);
+      yield put(fetchSuccess({ data: { ...start, ...cached }, fetchedRemote: false }));
+    }
+    const answer = (yield call(fetchDynamicConfigs, start)) as Configuration;
+    const data: Configuration = { ...record(start), ...answer };
+    if (!hasCopy || !equal(cached, data)) {
+      applyConfiguration(data);
+      LocalStorage.immutableUpdate(STORAGE_NAME, data).catch(() => {}); // the next start waits for the server then
+    }
+    yield put(fetchSuccess({ data, fetchedRemote: true }));
+  } catch (error) {
+    yield put(fetchFailure(error));
+  }
+}
+
+const domain = createDomain<DynamicConfigsState>({
+  key: 'dynamicConfigs',
+  initialState: {
+    data: { messages: {}, theme: {} },
+    error: false,
+    fetching: false,
+    fetchedRemote: false,
+    success: false,
+  },
+  effects: [latest(fetch, fetchSaga)],
+  reducer: (builder) =>
+    builder
+      .addCase(fetch, (state) => ({ ...(state as DynamicConfigsState), fetching: true }))
+      .addCase(fetchSuccess, (state, { payload }) => ({
+        error: state.error,
+        ...payload,
+        // After the copy the server's answer is still to come.
+        fetching: !payload.fetchedRemote,
+        success: true,
+      }))
+      .addCase(fetchFailure, (state, { payload }) => ({
+        ...(state as DynamicConfigsState),
+        fetching: false,
+        error: payload,
+      })),
+});
+export const selectDynamicConfigsDomain = domain.select;
+
+/** The configuration of this start, asked for as soon as there is a network; `retry` asks again after a failure. */
+export function useDynamicConfigs({ isNetworkConnected }: { isNetworkConnected: boolean | null }) {
+  const { id, country, environment } = useInitialProps();
+  const state = domain.useSlice();
+  const dispatch = useDispatch();
+  const retry = useCallback(() => {
+    dispatch(fetch({ id, country, environment }));
+  }, [dispatch, id, country, environment]);
+  domain.useRequest(
+    ({ success, fetching }) => {
+      if (isNetworkConnected && !success && !fetching) retry();
+    },
+    [isNetworkConnected],
+  );
+  return { ...state, retry };
+}
+
+/** The configuration once the server has sent it. */
+export function useRemoteConfigs(): Configuration {
+  const { data, fetchedRemote } = domain.useSlice();
+  return fetchedRemote ? data : {};
+}

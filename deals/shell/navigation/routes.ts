@@ -1,0 +1,29 @@
+import { getParentType, type ParentType } from '../initialProps';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import { type dealsPaths, getPaths, type instalmentPaths, type locatorPaths, type rewardsPaths } from './paths';
+import type { RouteTable, Screen } from './types';
+
+type Screens<Paths> = Partial<Record<keyof Paths, Screen>>;
+
+// The SDK is loaded as a whole, so its screens stand here as they are. A route without one shows a plain page.
+
+const dealsScreens: Screens<typeof dealsPaths> = {};
+const locatorScreens: Screens<typeof locatorPaths> = {};
+const rewardsScreens: Screens<typeof rewardsPaths> = {};
+const instalmentScreens: Screens<typeof instalmentPaths> = {};
+
+const tables: { [type in ParentType]?: Record<string, Screen | undefined> } = {
+  deals: dealsScreens,
+  stores: dealsScreens,
+  locator: locatorScreens,
+  rewards: rewardsScreens,
+  instalment: instalmentScreens,
+};
+
+/** The routes of the running start with their screens, in the order in which links are matched. */
+export function getRoutes(): RouteTable {
+  const screens = tables[getParentType() as ParentType] ?? {};
+  return Object.fromEntries(
+    Object.entries(getPaths()).map(([name, path]) => [name, { path, screen: screens[name] ?? NotBuiltScreen }]),
+  );
+}

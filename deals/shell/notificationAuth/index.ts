@@ -1,0 +1,139 @@
+import { createAction } from '@reduxjs/toolkit';
+import { useCallback } from 'react';
+import { Platform } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { call, put } from 'redux-saga/effects';
+import { getDevice } from '../../../platform/device';
+import { useNetworkState } from '../../../platform/network';
+import { randomId } from '../../../platform/randomId';
+import { createDomain, latest } from '../../../platform/store';
+import { getConfigs, NOTIFICATION_DOMAIN } from '../configs';
+import { useRemoteConfigs } from '../dynamicConfigs';
+import { LocalStorage } from '../localStorage';
+import { Warn } from '../log';
+import { bearer, createServiceRequest } from '../request';
+import { NOTIFICATION_DOMAINS } from '../serviceDomains';
+import { createTokenStore, type TokenRecord } from '../tokenStore';
+
+// The notification service knows devices, not customers: a device registers once and is known by its token from then on.
+
+let deviceHeaders: Record<string, string> = {};
+const setAuthenticationHeader = (token: string): void => {
+  deviceHeaders = bearer(token);
+};
+
+/** Requests to the notification service, in the device's name once it is registered. */
+export const deviceRequest = createServiceRequest(NOTIFICATION_DOMAIN, NOTIFICATION_DOMAINS, () => ({
+  shouldTransformBody: false,
+  headers: deviceHeaders,
+}));
+
+type NotificationAuthState = {
+  /** An attempt has ended, well or badly. */
+  checked: boolean;
+  fetching: boolean;
+  isAuthenticated: boolean;
+  error?: unknown;
+};
+
+const authenticate = createAction<{ domain: string }>('app/NotificationAuth/AUTHENTICATE');
+const authenticateSuccess = createAction('app/NotificationAuth/AUTHENTICATE_SUCCESS');
+const authenticateFailure = createAction<unknown>('app/NotificationAuth/AUTHENTICATE_FAILURE');
+
+export const NOTIFICATION_AUTH_KEY = 'notification_auth';
+const DEVICE_ID_KEY = 'brk/deviceId';
+const registration = createTokenStore(NOTIFICATION_AUTH_KEY);
+
+/** Such as "+0500". */
+export function timeZoneOf(date: Date): string {
+  const minutes = -date.getTimezoneOffset();
+  const digits = [Math.abs(minutes) / 60, Math.abs(minutes) % 60].map((part) =>
+    String(Math.floor(part)).padStart(2, '0'),
+  );
+  return `${minutes < 0 ? '-' : '+'}${digits.join('')}`;
+}
+
+export const getDetailedInfo = async () => ({
+  uuid: await LocalStorage.update<string>(DEVICE_ID_KEY, (known) => known ?? randomId()),
+  platform: Platform.OS,
+  platformVersion: getDevice().systemVersion,
+  timeZone: timeZoneOf(new Date()),
+});
+
+/** Such as "sdk-android". */
+export const getReferralsPlatform = (): string =>
+  `${getConfigs('referralPlatformPrefix') || 'sdk'}-${Platform.OS.toLowerCase()}`;
+
+export const api = {
+  async remoteAuthenticate(): Promise<TokenRecord> {
+    const body = await getDetailedInfo();
+    const answer = await deviceRequest<{ data?: TokenRecord }>({
+      url: '/api/v1/device/register',
+      method: 'POST',
+      body,
+    });
+    if (!answer.data?.token) throw answer;
+    return answer.data;
+  },
+};
+
+function* authenticateSaga(): Generator {
+  try {
+    const stored = (yield call(registration.read)) as TokenRecord;
+    const device = stored.token ? stored : ((yield call(api.remoteAuthenticate)) as TokenRecord);
+    setAuthenticationHeader(device.token as string);
+    if (device !== stored) yield call(registration.write, device);
+    yield put(authenticateSuccess());
+  } catch (error) {
+    Warn(error);
+    yield put(authenticateFailure(error));
+  }
+}
+
+const domain = createDomain<NotificationAuthState>({
+  key: 'notificationAuth',
+  initialState: { checked: false, fetching: false, isAuthenticated: false },
+  effects: [latest(authenticate, authenticateSaga)],
+  reducer: (builder) =>
+    builder
+      .addCase(authenticate, (state) => ({ ...state, fetching: true }))
+      .addCase(authenticateSuccess, () => ({ checked: true, fetching: false, isAuthenticated: true }))
+      .addCase(authenticateFailure, (state, { payload }) => ({
+        ...state,
+        checked: true,
+        fetching: false,
+        error: payload,
+      })),
+});
+export const selectNotificationAuthDomain = domain.select;
+
+// All that appear together ask for the registration; one of them gets it, after the first screen has had its turn.
+const DELAY = 500;
+let scheduled: ReturnType<typeof setTimeout> | undefined;
+function schedule(work: () => void): void {
+  clearTimeout(scheduled);
+  scheduled = setTimeout(work, DELAY);
+}
+
+type Options = { isNetworkConnected?: boolean | null; domain?: string };
+
+export function useNotificationAuth({ isNetworkConnected = false, domain: address = '' }: Options) {
+  const state = domain.useSlice();
+  const dispatch = useDispatch();
+  const retry = useCallback(() => schedule(() => dispatch(authenticate({ domain: address }))), [dispatch, address]);
+  domain.useRequest(
+    ({ fetching, checked }) => {
+      if (isNetworkConnected && address && !fetching && !checked) retry();
+    },
+    [address],
+  );
+  return { ...state, retry };
+}
+
+/** Whether the notification service knows this device; the first to ask starts the registration. */
+export function useIsAuthenticated(): { isAuthenticated: boolean } {
+  const { isConnected } = useNetworkState();
+  const address = useRemoteConfigs()[NOTIFICATION_DOMAIN];
+  const { isAuthenticated } = useNotificationAuth({ isNetworkConnected: isConnected, domain: address });
+  return { isAuthenticated };
+}
