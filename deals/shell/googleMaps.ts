@@ -1,0 +1,30 @@
+import { createHttpClient } from '../../platform/http';
+import type { QueryParams } from '../../platform/query';
+import { getConfigs } from './configs';
+import { Request, Response } from './log';
+
+const DOMAIN = process.env.EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN || 'https://maps.googleapis.com/maps/api';
+
+// The log gets the path alone: the query holds the key.
+const request = createHttpClient({
+  baseDomain: () => DOMAIN,
+  headers: () => ({}),
+  onRequest: Request,
+  onResponse: Response,
+});
+
+const get = <T>(url: string, params: QueryParams) =>
+  request<T>({ url, params: { key: getConfigs('googlePlacesApiKey'), ...params } });
+
+export type AddressComponent = { long_name?: string; types?: string[] };
+export type Geocoding = { status?: string; results?: { address_components?: AddressComponent[] }[] };
+export type Predictions = { predictions?: { id?: string; place_id?: string; description?: string }[] };
+
+/** The map provider's web services. */
+export const GoogleMapsService = {
+  placeDetailById: <T = unknown>(placeid: string) => get<T>('/place/details/json', { placeid }),
+  placesAutocomplete: (params: QueryParams) =>
+    get<Predictions>('/place/autocomplete/json', { types: 'geocode', ...params }),
+  /** Takes a latitude and a longitude, joined by a comma. */
+  reverseGeocode: (latlng: string) => get<Geocoding>('/geocode/json', { latlng }),
+};
