@@ -32,6 +32,7 @@ function settings(platform: Platform): NodeJS.ProcessEnv {
       EXPO_PUBLIC_API_DOMAIN: '/qv2api',
       EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
       EXPO_PUBLIC_DEALS_DOMAIN: '/brisko/main/',
+      EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN: '/brisko/maps',
     }),
   };
 }
