@@ -25,7 +25,7 @@ test('the inbox belongs to the customer who is signed in', async () => {
   await waitFor(() => expect(user()?.notificationsCount).toBe(3));
   store.dispatch(fetch());
   await waitFor(() => expect(inbox().data).toHaveLength(10));
-  expect(inbox().data[0]).toMatchObject({ id: 9001, title: 'Your premium is due soon', readStatus: 0 });
+  expect(inbox().data[0]).toMatchObject({ id: '9001', title: 'Your premium is due soon', readStatus: 0 });
 
   store.dispatch(updateStatus({ notId: '9001&x=1' }));
   expect(user()?.notificationsCount).toBe(2);

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useAnimated } from '../../platform/animate';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';
@@ -43,31 +42,39 @@ export function Button({
   mini: _,
   ...props
 }: Props) {
-  const opacity = useAnimated(disabled ? 0.5 : 1, 300);
   const themed = useButtonBackground({ styles: looks[type], type });
-  const look: StyleProp<ViewStyle> = isFilled ? [elevation(2), themeOverride ? themed : looks[type]] : styles.unfilled;
-  const ink = !isFilled ? styles.greyInk : type === 'grey' ? styles.blackInk : styles.whiteInk;
+  const filled: StyleProp<ViewStyle> = [elevation(2), themeOverride ? themed : looks[type]];
+  const look = !isFilled ? styles.unfilled : disabled ? styles.off : filled;
+  const ink = disabled || !isFilled ? styles.greyInk : inks[type];
   const glyph = icon && <Icon name={icon} style={[styles.icon, ink]} />;
   return (
-    <Animated.View style={[styles.frame, flex && styles.flex, { opacity }]}>
+    <View style={[styles.frame, flex && styles.flex]}>
       <Touchable {...props} onPress={onPress} disabled={disabled} style={[styles.button, look, large && styles.large]}>
         {!trailingIcon && glyph}
         <FittedText style={[styles.label, ink, large && styles.largeLabel]}>{label}</FittedText>
         {trailingIcon && glyph}
       </Touchable>
-    </Animated.View>
+    </View>
   );
 }
 
 const looks = StyleSheet.create({
   primary: { backgroundColor: colors.buttonPrimary, borderColor: colors.buttonPrimary },
   secondary: { backgroundColor: colors.buttonSecondary, borderColor: colors.buttonSecondary },
-  tertiary: { backgroundColor: colors.buttonTertiary, borderColor: colors.buttonTertiary },
+  // Beside a main button; grey would say that it is off.
+  tertiary: { backgroundColor: colors.white, borderColor: colors.buttonPrimary, borderWidth: 1 },
   grey: {
     backgroundColor: colors.vantor.primary1Color,
     borderColor: colors.white,
     borderBottomColor: colors.primary1Color,
   },
+});
+
+const inks = StyleSheet.create({
+  primary: { color: colors.white },
+  secondary: { color: colors.white },
+  tertiary: { color: colors.buttonPrimary },
+  grey: { color: colors.textBlack },
 });
 
 const styles = StyleSheet.create({
@@ -82,11 +89,10 @@ const styles = StyleSheet.create({
     borderRadius: metrics.radius3x,
   },
   large: { paddingVertical: metrics.space3x, paddingHorizontal: metrics.space2x },
+  off: { backgroundColor: colors.primary2Color },
   unfilled: { backgroundColor: colors.transparent },
   icon: { fontSize: 14 },
   label: { flexShrink: 1, marginHorizontal: metrics.space1x, fontSize: 14, fontWeight: '500' },
   largeLabel: { fontSize: 18 },
-  whiteInk: { color: colors.white },
-  blackInk: { color: colors.textBlack },
   greyInk: { color: colors.textGrey },
 });

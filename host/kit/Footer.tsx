@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { config } from '../shell/config';
@@ -12,7 +13,8 @@ const messages = messagesOf('app.components.Screen', {
   version: 'Version {version}',
 });
 
-export function Footer() {
+/** The legal line at the foot of a screen; what it is given stands in its middle. */
+export function Footer({ children }: { children?: ReactNode }) {
   const [appType] = useAppType();
   const bar = useAccentBackgroundColor(styles.bar);
   const text = useAccentForegroundColor(styles.text);
@@ -23,6 +25,7 @@ export function Footer() {
         <FormattedMessage {...messages.copyrights} values={{ year: String(new Date().getFullYear()) }} style={text} />
       )}
       <FormattedMessage {...messages.version} values={{ version: config.VERSION }} style={[text, styles.version]} />
+      <View style={styles.middle}>{children}</View>
     </View>
   );
 }
@@ -37,6 +40,12 @@ const styles = StyleSheet.create({
     paddingTop: metrics.space2x,
     paddingHorizontal: metrics.space2x,
     paddingBottom: Math.max(metrics.space2x, metrics.bottomSpacing + 4),
+  },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    bottom: metrics.bottomSpacing,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
   },
   text: { fontSize: 10 },
   version: { marginLeft: 'auto' },

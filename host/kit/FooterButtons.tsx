@@ -25,7 +25,7 @@ export const FooterButtons = memo(function FooterButtons({
   onNextPress,
   onNextLabel,
   backButtonType = 'tertiary',
-  nextButtonType = 'secondary',
+  nextButtonType = 'primary',
 }: Props) {
   return (
     <View style={styles.row}>

@@ -19,7 +19,7 @@ export type OutlineButtonProps = {
 const typeColors = {
   primary: colors.buttonPrimary,
   secondary: colors.buttonSecondary,
-  tertiary: colors.buttonTertiary,
+  tertiary: colors.buttonPrimary,
 };
 
 export function OutlineButton({
@@ -32,7 +32,7 @@ export function OutlineButton({
   testID,
 }: OutlineButtonProps) {
   const color = typeColors[type];
-  const ink = isFilled ? styles.whiteInk : styles.greyInk;
+  const ink = { color: isFilled ? colors.white : color };
   return (
     <Touchable
       testID={testID}
@@ -60,6 +60,4 @@ const styles = StyleSheet.create({
   },
   icon: { fontSize: 12 },
   label: { flexShrink: 1, fontSize: 12, fontWeight: '500', textAlign: 'center' },
-  whiteInk: { color: colors.white },
-  greyInk: { color: colors.textGrey },
 });

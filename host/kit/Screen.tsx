@@ -1,18 +1,17 @@
 import { type ReactNode, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { colors } from './colors';
-import { elevation } from './elevation';
 import { Footer } from './Footer';
 import { useFormattedMessage } from './FormattedMessage';
 import { Header, type HeaderProps } from './Header';
@@ -35,10 +34,11 @@ type Props = Omit<HeaderProps, 'title' | 'showBackground' | 'showActions'> & {
   showHeaderActions?: boolean;
   showFooter?: boolean;
   useScrollView?: boolean;
+  /** A body that doesn't scroll begins right under the header. */
+  isFlush?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Lies right under the header; the body begins below it. */
   contentHeader?: ReactNode;
-  contentHeaderHeight?: number;
   /** Covers what is in view of the body, however far it scrolls; the header stays in reach. */
   overlay?: ReactNode;
   children?: ReactNode;
@@ -54,14 +54,14 @@ export function Screen({
   showHeaderActions = true,
   showFooter = true,
   useScrollView = true,
+  isFlush = false,
   contentContainerStyle,
   contentHeader,
-  contentHeaderHeight = 0,
   overlay,
   children,
   ...header
 }: Props) {
-  const { scroll, hint } = useScrollHint(contentHeaderHeight);
+  const { scroll, hint } = useScrollHint();
   const bodyTop = !contentHeader && styles.underHeader;
   const content = (
     <>
@@ -93,41 +93,41 @@ export function Screen({
             <ScrollContext value={scroll.ref}>{content}</ScrollContext>
           </ScrollView>
         ) : (
-          <View testID={testID} style={[styles.fill, styles.body, bodyTop]}>
+          <View testID={testID} style={[styles.fill, styles.body, bodyTop, isFlush && styles.flush]}>
             {content}
           </View>
         )}
         {overlay}
       </KeyboardAvoidingView>
-      {useScrollView && hint}
-      {showFooter && <Footer />}
+      {showFooter && <Footer>{useScrollView && hint}</Footer>}
     </View>
   );
 }
 
-/** A button that shows while more content waits below and leads to its end. */
-function useScrollHint(contentHeaderHeight: number) {
+/** Less than this much below needs no hint. */
+const HINTED = 50;
+
+/** A button for the footer, where it covers nothing: shows while more content waits below, and leads to its end. */
+function useScrollHint() {
   const ref = useRef<ScrollView>(null);
+  const measures = useRef({ offset: 0, visible: 0, content: 0 });
   const [isShown, setIsShown] = useState(false);
   const label = useFormattedMessage(messages.scrollDown);
-  const freeHeight = useWindowDimensions().height - metrics.headerHeight - metrics.bottomSpacing;
+  const measure = (changed: Partial<typeof measures.current>) => {
+    const { offset, visible, content } = Object.assign(measures.current, changed);
+    setIsShown(visible > 0 && content - visible - offset > HINTED);
+  };
 
   const scroll = {
     ref,
     scrollEventThrottle: 64,
-    onContentSizeChange: (_: number, height: number) => setIsShown(height - contentHeaderHeight > freeHeight + 50),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-      // Offsets are fractions on most screens, so the very end may be missed by less than a point.
-      setIsShown(contentOffset.y + layoutMeasurement.height < contentSize.height - 1);
-    },
-  };
-  const press = () => {
-    setIsShown(false);
-    ref.current?.scrollToEnd();
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ visible: nativeEvent.layout.height }),
+    onContentSizeChange: (_: number, content: number) => measure({ content }),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      measure({ offset: nativeEvent.contentOffset.y }),
   };
   const hint = isShown && (
-    <Touchable onPress={press} accessibilityLabel={label} style={styles.hint}>
+    <Touchable onPress={() => ref.current?.scrollToEnd()} accessibilityLabel={label} style={styles.hint}>
       <View style={styles.hintCircle}>
         <Icon name="chevron-down" style={styles.hintIcon} />
       </View>
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
   contentHeader: { marginTop: metrics.headerHeight, zIndex: 1 },
   content: { flexGrow: 1, paddingTop: metrics.space2x, paddingBottom: metrics.bottomSpacing + metrics.space4x },
   body: { paddingTop: metrics.space2x },
+  flush: { paddingTop: metrics.headerHeight },
   underHeader: { paddingTop: metrics.headerHeight + metrics.space2x },
   title: { margin: metrics.space2x, fontSize: 24, color: colors.textBlack },
   subtitle: {
@@ -154,24 +155,14 @@ const styles = StyleSheet.create({
   },
   loneSubtitle: { marginTop: metrics.space2x, fontSize: 16 },
   // Larger than the circle, for the finger.
-  hint: {
-    position: 'absolute',
-    right: metrics.space2x - 7,
-    bottom: 60 - 7,
-    zIndex: 1,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  hint: { width: 72, height: '100%', alignItems: 'center', justifyContent: 'center' },
   hintCircle: {
-    width: 30,
-    height: 30,
-    borderRadius: 15,
+    width: 26,
+    height: 26,
+    borderRadius: 13,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
-    ...elevation(2),
   },
   hintIcon: { fontSize: 20, color: colors.textGrey },
 });

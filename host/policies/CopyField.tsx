@@ -12,18 +12,21 @@ import { Touchable } from '../kit/Touchable';
 
 const messages = messagesOf('app.components.CopyField', {
   copy: 'Copy {number}',
+  none: 'N/A',
 });
 
 type Props = {
   label: ReactNode;
-  number: string;
+  /** There may be none yet. */
+  number?: string;
   /** Says that {number} was copied. */
   copied: Message;
   toast: RefObject<ToastHandle | null>;
 };
 
 /** A number that can be copied. */
-export function CopyField({ label, number, copied, toast }: Props) {
+export function CopyField({ label, number = '', copied, toast }: Props) {
+  const name = useFormattedMessage({ ...messages.copy, values: { number } });
   const copy = () => {
     copyText(number).then(
       () => toast.current?.show(<FormattedMessage {...copied} values={{ number }} isFragment />),
@@ -35,16 +38,14 @@ export function CopyField({ label, number, copied, toast }: Props) {
       <View style={styles.texts}>
         <Text style={styles.label}>{label}</Text>
         <Text selectable style={styles.number}>
-          {number}
+          {number || <FormattedMessage {...messages.none} isFragment />}
         </Text>
       </View>
-      <Touchable
-        accessibilityLabel={useFormattedMessage({ ...messages.copy, values: { number } })}
-        onPress={copy}
-        style={styles.button}
-      >
-        <Icon name="copy" style={styles.icon} />
-      </Touchable>
+      {number ? (
+        <Touchable accessibilityLabel={name} onPress={copy} style={styles.button}>
+          <Icon name="copy" style={styles.icon} />
+        </Touchable>
+      ) : null}
     </View>
   );
 }

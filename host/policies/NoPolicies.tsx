@@ -1,22 +1,19 @@
-import { useDispatch } from 'react-redux';
 import { messagesOf } from '../../platform/messages';
-import { useCurrentUser } from '../account/authentication';
 import { Notice } from '../kit/Notice';
-import { useAppType } from '../shell/preferences';
-import { userPolicies } from './userPolicies';
+import type { useUserPolicies } from './userPolicies';
 
 const messages = messagesOf('app.screens.UserPoliciesScreen', {
   noPolicy: 'No Policy(s) Found!',
+  failed: 'Your policies could not be loaded.',
 });
 
-/** In place of the policies; when they could not be asked for, with the way to ask again. */
-export function NoPolicies({ error }: { error: unknown }) {
-  const { cnic } = useCurrentUser();
-  const [type] = useAppType();
-  const dispatch = useDispatch();
-  const retry = () => type && dispatch(userPolicies.fetch({ cnic, type, key: type }));
-  return <Notice message={messages.noPolicy} onPress={hasFailed(error) ? retry : undefined} />;
-}
+/** In place of the policies: that there are none, or that nobody knows, with the way to ask again. */
+export const NoPolicies = ({ error, reload }: Pick<ReturnType<typeof useUserPolicies>, 'error' | 'reload'>) =>
+  hasFailed(error) ? (
+    <Notice message={messages.failed} onPress={reload} />
+  ) : (
+    <Notice picture="insurancePlan" message={messages.noPolicy} />
+  );
 
-/** What the insurer itself says is a text. */
+/** Whether the request itself failed: what the insurer answers with is a text. */
 export const hasFailed = (error: unknown) => Boolean(error) && typeof error !== 'string';

@@ -21,7 +21,11 @@ export function PaymentFrame({ children, ...screen }: Props) {
       {data?.length
         ? children
         : !fetching && (
-            <Notice message={error ? messages.error : messages.nothingDue} onPress={error ? load : undefined} />
+            <Notice
+              picture={error ? undefined : 'payPremium'}
+              message={error ? messages.error : messages.nothingDue}
+              onPress={error ? load : undefined}
+            />
           )}
     </Screen>
   );

@@ -51,18 +51,17 @@ test.each([
 
 test.each([
   // gross, credit, instalments: payable, credit shown, instalments shown
-  [900, 150, 3, '750', 150, 3],
+  [900, 150, 3, '750', '150', '3'],
   ['900.00', '150.50', '2', '749.5', '150.50', '2'],
-  [900, -1, -2, '900', 0, '0'],
+  [900, -1, -2, '900', undefined, '0'],
   [900, 0, 0, '900', '0', '0'],
-  [900, 1300, 1, '-400', 1300, 1],
-  ['n/a', 150, 1, undefined, 150, 1],
+  [900, 1300, 1, '-400', '1300', '1'],
+  ['n/a', 150, 1, undefined, '150', '1'],
 ])('premium of %s with a credit of %s', async (grossprem, credit, term, amountPayable, lessCreditBalance, due) => {
   const record = { grossprem, np1_creditbalance: credit, emaining_term: term, np2_totpremium: 1 };
   global.fetch = async () => new Response(JSON.stringify({ status: 'Y', policy: [record] }));
-  const { policy } = await premium.api.fetch({ nphCode: 'N', policyId: 'P', appType: 'C' });
-  expect(policy).toEqual([expect.objectContaining({ lessCreditBalance, noOfInstalmentDue: due })]);
-  expect(policy[0]?.amountPayable).toBe(amountPayable);
+  const premiumDetail = await premium.api.fetch({ nphCode: 'N', policyId: 'P', appType: 'C' });
+  expect(premiumDetail).toMatchObject({ lessCreditBalance, noOfInstalmentDue: due, amountPayable });
 });
 
 test('proposals of one family never stand above the failure of the other', () => {

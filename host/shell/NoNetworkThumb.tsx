@@ -26,13 +26,8 @@ export function NoNetworkThumb() {
 
 const styles = StyleSheet.create({
   bar: {
-    // The screens end above the notice, but for its round corners: their main buttons often stand at the bottom.
-    marginTop: -metrics.radius4x,
-    zIndex: 10,
     padding: metrics.space1x,
     paddingBottom: metrics.bottomSpacing + metrics.space1x,
-    borderTopLeftRadius: metrics.radius4x,
-    borderTopRightRadius: metrics.radius4x,
     backgroundColor: colors.errorBackground,
   },
   text: { color: colors.white, fontSize: metrics.fontInput, textAlign: 'center' },

@@ -1,31 +1,30 @@
+import { number, record, texts } from '../../../platform/read';
 import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
 import { LocalStorage } from '../../shell/localStorage';
-import { type ApiEnvelope, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
-import { transformResponse } from '../../shell/transformResponse';
+import { removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 
 export const AUTH_TOKEN = 'auth-token';
 export const KEEP_LOGGED_IN = 'remember-user';
 export const CURRENT_USER = 'current-user';
 
-const fieldNames = {
-  sub_user_id: 'userId',
-  sub_id: 'subscriberId',
-  sub_username: 'name',
-  sub_email: 'email',
-  sub_phone: 'phone',
+const fields = {
+  userId: 'sub_user_id',
+  subscriberId: 'sub_id',
+  name: 'sub_username',
+  email: 'sub_email',
+  phone: 'sub_phone',
   cnic: 'cnic',
-  sub_dob: 'dob',
-  sub_gender: 'gender',
-  sub_location: 'city',
-  nph_code: 'nphCode',
-  sub_login_type: 'loginType',
-  membership_type: 'memberShipType',
-  sub_type: 'isProtected',
-  sub_is_thumb_impr: 'isThumbImpr',
-  sub_is_verified: 'isVerified',
-  sub_profile_pic_url: 'profileUrl',
-  noti_unread_count: 'notificationsCount',
+  dob: 'sub_dob',
+  gender: 'sub_gender',
+  city: 'sub_location',
+  nphCode: 'nph_code',
+  loginType: 'sub_login_type',
+  memberShipType: 'membership_type',
+  isProtected: 'sub_type',
+  isThumbImpr: 'sub_is_thumb_impr',
+  isVerified: 'sub_is_verified',
+  profileUrl: 'sub_profile_pic_url',
 };
 
 /** Facebook is "F", Google "G"; e-mail, mobile and Apple accounts are all "D". */
@@ -53,15 +52,15 @@ export const signIn = ({ id, userId, password, provider }: SignInCredentials) =>
     },
   });
 
-type Detail = Record<string, string | number | undefined>;
-
-function toCurrentUser(detail: Detail): CurrentUser {
-  const count = (field: string) => Number.parseInt(String(detail[field]), 10);
+function readCurrentUser(answer: unknown): CurrentUser {
+  const detail = record(answer);
+  const count = (field: string) => number(detail[field]) ?? Number.NaN;
   const says = (field: string) => detail[field] === 'Yes';
   const islamicCount = count('tkf_policy');
   const conventionalCount = count('conv_policy');
   return {
-    ...(transformResponse(detail, fieldNames, true) as Omit<CurrentUser, 'status'>),
+    ...(texts(detail, fields) as Omit<CurrentUser, 'status' | 'notificationsCount'>),
+    notificationsCount: number(detail.noti_unread_count) ?? 0,
     status: {
       conventionalCount,
       islamicCount,
@@ -71,16 +70,16 @@ function toCurrentUser(detail: Detail): CurrentUser {
         active: { islamic: says('tkf_activevantor'), conventional: says('conv_activevantor') },
         islamic: islamicCount > 0 && says('tkf_vantor'),
         conventional: conventionalCount > 0 && says('conv_vantor'),
-        islamicTier: detail.sub_tier_tkf || 0,
-        conventionalTier: detail.sub_tier_conv || 0,
+        islamicTier: number(detail.sub_tier_tkf) ?? 0,
+        conventionalTier: number(detail.sub_tier_conv) ?? 0,
       },
     },
   };
 }
 
 export async function getUser() {
-  const { status, response } = await request<ApiEnvelope<Detail>>({ url: '/public/qv2/detail' });
-  return { status, response: toCurrentUser(response ?? {}) };
+  const { status, response } = record(await request({ url: '/public/qv2/detail' }));
+  return { status, response: readCurrentUser(response) };
 }
 
 export const signOut = ({ id, ...provider }: SignOutPayload) =>

@@ -83,7 +83,6 @@ function PinVerification({ navigation, route }: Props) {
         />
         <Button
           flex
-          type="secondary"
           disabled={!pin || submitting}
           label={<FormattedMessage {...messages.submit} isFragment />}
           onPress={submit}

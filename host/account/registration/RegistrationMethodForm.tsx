@@ -56,12 +56,7 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
           onSubmitEditing={submit}
         />
       </Form>
-      <SubmitButton
-        type="tertiary"
-        label={messages.buttonLabel}
-        disabled={!formState.isValid || loading}
-        onPress={submit}
-      />
+      <SubmitButton label={messages.buttonLabel} disabled={!formState.isValid || loading} onPress={submit} />
       {loading && <LoadingOverlay />}
     </>
   );

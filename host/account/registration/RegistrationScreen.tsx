@@ -58,7 +58,6 @@ function Registration({ navigation, route }: Props) {
           fields={fields}
           initialValues={userInfo}
           submitLabel={messages.nextButtonLabel}
-          submitType="secondary"
           submitting={loading}
           onSubmit={(details) => submit(userInfo, details)}
         />

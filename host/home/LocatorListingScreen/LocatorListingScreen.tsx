@@ -2,12 +2,10 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { PinMap } from '../../../platform/PinMap';
-import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -34,7 +32,15 @@ export default function LocatorListingScreen({ navigation, route }: ScreenProps<
     if (fetching) return <LoadingOverlay />;
     if (data.length === 0) return error ? <LoadFailed onRetry={() => fetch()} /> : null;
     if (city && !data.some((one) => isInCity(one, city)))
-      return <NoBranch city={city} onPress={() => goTo(navigation, 'locate')} />;
+      return (
+        <Notice
+          picture="locateUs"
+          message={messages.noBranch}
+          values={{ city: city.replace(/-/g, ' ') }}
+          label={messages.headOffice}
+          onPress={() => goTo(navigation, 'locate')}
+        />
+      );
     // Another city or a newer list begins anew.
     return <BranchMap key={JSON.stringify([city, data])} branches={data} city={city} />;
   };
@@ -45,6 +51,7 @@ export default function LocatorListingScreen({ navigation, route }: ScreenProps<
       headerTitle={heading ?? <FormattedMessage {...messages.header} isFragment />}
       showFooter={false}
       useScrollView={false}
+      isFlush
     >
       {content()}
     </Screen>
@@ -95,21 +102,8 @@ function BranchMap({ branches, city }: { branches: OfficeBranch[]; city?: string
   );
 }
 
-function NoBranch({ city, onPress }: { city: string; onPress: () => void }) {
-  return (
-    <View style={styles.empty}>
-      <Image title="locateUs" style={styles.picture} />
-      <FormattedMessage {...messages.noBranch} values={{ city: city.replace(/-/g, ' ') }} style={styles.text} />
-      <Button label={<FormattedMessage {...messages.headOffice} isFragment />} onPress={onPress} />
-    </View>
-  );
-}
-
 const CARD_HEIGHT = 184;
 
 const styles = StyleSheet.create({
-  map: { flex: 1, marginTop: -metrics.space2x, overflow: 'hidden' },
-  empty: { flex: 1, justifyContent: 'center', gap: metrics.space3x, padding: metrics.space4x },
-  picture: { alignSelf: 'center', width: 96, height: 96 },
-  text: { fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
+  map: { flex: 1, overflow: 'hidden' },
 });

@@ -1,8 +1,14 @@
 import type { OfficeBranch } from '../branches';
 import { boundingRegion, isInCity, overviewOf } from './region';
 
-const branch = (locationCity: string, branchLat: string, branchLong: string) =>
-  ({ locationCity, branchLat, branchLong }) as OfficeBranch;
+const branch = (locationCity: string, branchLat = 0, branchLong = 0): OfficeBranch => ({
+  branchId: '1',
+  branchName: '',
+  branchAddress: '',
+  locationCity,
+  branchLat,
+  branchLong,
+});
 
 test.each([
   ['Mirpur Khas', 'Mirpur-Khas', true],
@@ -11,7 +17,7 @@ test.each([
   ['Karachi', 'karachi', false],
   ['Karachi', 'Lahore', false],
 ])('a branch in %s and the link to %s: %s', (locationCity, city, expected) => {
-  expect(isInCity(branch(locationCity, '1', '1'), city)).toBe(expected);
+  expect(isInCity(branch(locationCity), city)).toBe(expected);
 });
 
 test('the map looks at all places, closely at a single one, and nowhere without a position', () => {
@@ -21,7 +27,7 @@ test('the map looks at all places, closely at a single one, and nowhere without 
       { latitude: 26, longitude: 67 },
     ]),
   ).toEqual({ latitude: 25, longitude: 67.5, latitudeDelta: 2, longitudeDelta: 1 });
-  const placed = branch('Lahore', '31.5', '74.3');
-  expect(overviewOf([branch('Lahore', '0', ''), placed])).toMatchObject({ latitude: 31.5, longitude: 74.3, zoom: 20 });
-  expect(overviewOf([branch('Lahore', '0', '')])).toBeNull();
+  const placed = branch('Lahore', 31.5, 74.3);
+  expect(overviewOf([branch('Lahore'), placed])).toMatchObject({ latitude: 31.5, longitude: 74.3, zoom: 20 });
+  expect(overviewOf([branch('Lahore')])).toBeNull();
 });

@@ -5,8 +5,8 @@ import type { OfficeBranch } from '../branches';
 export type Point = { latitude: number; longitude: number };
 
 export const pointOf = ({ branchLat, branchLong }: OfficeBranch): Point => ({
-  latitude: Number.parseFloat(String(branchLat)),
-  longitude: Number.parseFloat(String(branchLong)),
+  latitude: branchLat,
+  longitude: branchLong,
 });
 
 /** A link's city has lost blanks and some signs on its way. */

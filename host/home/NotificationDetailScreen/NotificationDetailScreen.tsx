@@ -88,13 +88,13 @@ function NotificationDetail({ notification, navigation }: DetailProps) {
         {actionUrl ? (
           <Button
             flex
-            type="secondary"
             label={<FormattedMessage {...messages.detailButtonLabel} isFragment />}
             onPress={() => act(actionUrl)}
           />
         ) : null}
         <Button
           flex
+          type={actionUrl ? 'tertiary' : 'primary'}
           label={<FormattedMessage {...messages.share} isFragment />}
           onPress={() => share({ title, message: shareText || detailDescription || shortDescription })}
         />

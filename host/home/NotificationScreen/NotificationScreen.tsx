@@ -46,6 +46,7 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       showHeaderActions={false}
       useScrollView={false}
+      isFlush
     >
       {content()}
     </Screen>

@@ -1,35 +1,30 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
+import { list, number, record, text, texts } from '../../../platform/read';
 import { every, fetchActions, outcome, renderProp, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, UPDATE_STATUS } from '../../account/authentication/domain';
 import { createUserDomain } from '../../shell/domain';
 import { request } from '../../shell/request';
-import { transformResponse } from '../../shell/transformResponse';
 
-export type InboxNotification = {
-  id: number | string;
-  title: string;
-  shortDescription?: string;
-  shareText?: string;
-  date?: string;
-  /** 0 unread, 1 read. */
-  readStatus: number;
-  iconUrl?: string;
-  imageUrl?: string;
+const fields = {
+  title: 'not_title',
+  shortDescription: 'not_message',
+  shareText: 'not_share_text',
+  date: 'not_send_date',
+  iconUrl: 'iconUrl',
+  imageUrl: 'imageUrl',
   /** Markdown. */
-  detailDescription?: string;
+  detailDescription: 'detailDescription',
   /** A web address, the name of a route, or the deals area. */
-  actionUrl?: string;
-  actionParams?: object;
+  actionUrl: 'actionUrl',
 };
 
-const fieldNames = {
-  not_id: 'id',
-  not_title: 'title',
-  not_message: 'shortDescription',
-  not_share_text: 'shareText',
-  not_send_date: 'date',
+export type InboxNotification = Partial<Record<keyof typeof fields, string>> & {
+  id: string;
+  /** 0 unread, 1 read. */
+  readStatus: number;
+  actionParams?: object;
 };
 
 export const NO_LIST = 'No Notification found';
@@ -40,24 +35,26 @@ const initialState: NotificationsState = { fetching: false, data: [], error: '' 
 export const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, InboxNotification[], { error: unknown }>(
   'Notifications',
 );
-export const updateStatus = createAction<{ notId: number | string }>(UPDATE_STATUS);
+export const updateStatus = createAction<{ notId: string }>(UPDATE_STATUS);
 
-const toNotification = (entry: object): InboxNotification => {
-  const notification = transformResponse<InboxNotification>(entry, fieldNames);
-  return { ...notification, readStatus: Number(notification.readStatus) };
-};
+function readNotification(value: unknown): InboxNotification | undefined {
+  const row = record(value);
+  const id = text(row.not_id);
+  if (!id) return;
+  return { ...texts(row, fields), id, readStatus: number(row.readStatus) ?? 1, actionParams: record(row.actionParams) };
+}
 
 async function fetchInbox(): Promise<InboxNotification[]> {
-  const { notification } = await request<{ notification?: object[] }>({ url: '/public/notification' });
+  const { notification } = record(await request({ url: '/public/notification' }));
   if (!Array.isArray(notification)) throw NO_LIST;
-  return notification.map(toNotification);
+  return list(notification, readNotification);
 }
 
 export const fetchSaga = outcome<void, InboxNotification[]>(fetchInbox, fetchSuccess, (error) =>
   fetchFailure({ error }),
 );
 
-export async function updateStatusSaga({ notId }: { notId: number | string }) {
+export async function updateStatusSaga({ notId }: { notId: string }) {
   await request({ url: '/public/notification/update/status', params: { notId } }).catch(() => {});
 }
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '../../account/authentication';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -15,7 +15,7 @@ import { messages } from './messages';
 export default function PayViaBankScreen({ navigation }: ScreenProps) {
   const { cnic } = useCurrentUser();
   const [type] = useAppType();
-  const { fetching, data, error } = useUserPolicies({ cnic, type });
+  const { fetching, data, error, reload } = useUserPolicies({ cnic, type });
   const toast = useRef<ToastHandle>(null);
   return (
     <Screen
@@ -23,10 +23,14 @@ export default function PayViaBankScreen({ navigation }: ScreenProps) {
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       screenSubtitle={<FormattedMessage {...messages.subTitle} isFragment />}
-      overlay={<Toast ref={toast} />}
+      overlay={
+        <>
+          {fetching && <LoadingOverlay />}
+          <Toast ref={toast} />
+        </>
+      }
     >
-      {fetching && <Loader />}
-      {hasFailed(error) && <NoPolicies error={error} />}
+      {hasFailed(error) && <NoPolicies error={error} reload={reload} />}
       {data.map((policy) => (
         <BankVoucherCard key={policy.policyNumber} policy={policy} toast={toast} />
       ))}

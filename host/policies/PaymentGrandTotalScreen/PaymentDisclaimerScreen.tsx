@@ -21,12 +21,7 @@ export function PaymentDisclaimerScreen({ navigation, onAccept }: { navigation: 
       screenTitle={<FormattedMessage {...messages.screenTitle} isFragment />}
       screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
     >
-      <Button
-        large
-        type="secondary"
-        label={<FormattedMessage {...messages.proceedLabel} isFragment />}
-        onPress={onAccept}
-      />
+      <Button large label={<FormattedMessage {...messages.proceedLabel} isFragment />} onPress={onAccept} />
     </Screen>
   );
 }

@@ -18,13 +18,14 @@ import { AgentModal } from './AgentModal';
 import { messages } from './messages';
 import { NumberText } from './NumberText';
 import { PremiumDetailModal } from './PremiumDetailModal';
+import { Unavailable } from './Unavailable';
 
 type PolicyPage = UserPolicy & { appType?: AppType; nphCode?: string };
 
 type Props = {
   data: PolicyPage;
   /** The detail of the policy in view, whichever that is. */
-  policy: Partial<DomainEntry<PolicyDetailRecord | undefined>>;
+  policy: DomainEntry<PolicyDetailRecord | undefined> & { reload: () => void };
   active?: boolean;
   navigation: Navigation;
 };
@@ -45,7 +46,7 @@ export const PolicyCard = memo(({ data, policy, active = false, navigation }: Pr
             {policy.data ? (
               <Details detail={policy.data} policyId={policyNumber} premium={premium} navigation={navigation} />
             ) : (
-              policy.error && <FormattedMessage {...messages.unavailable} style={styles.value} />
+              policy.error && <Unavailable {...policy} message={messages.unavailable} />
             )}
           </>
         )}

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useCurrentUser } from '../../account/authentication';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
@@ -26,7 +26,7 @@ function usePage(policies: UserPolicy[], policyId: unknown) {
 export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ policyId: string; index: number }>) {
   const { cnic, nphCode } = useCurrentUser();
   const [appType] = useAppType();
-  const { fetching, data: policies, error } = useUserPolicies({ cnic, type: appType });
+  const { fetching, data: policies, error, reload } = useUserPolicies({ cnic, type: appType });
   const pages = useMemo(
     () => policies.map((policy) => ({ ...policy, appType, nphCode })),
     [policies, appType, nphCode],
@@ -37,8 +37,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
   const { benefits, nominees } = detail.data ?? {};
 
   const content = () => {
-    if (fetching) return <Loader />;
-    if (!policies.length) return <NoPolicies error={error} />;
+    if (!policies.length) return fetching ? null : <NoPolicies error={error} reload={reload} />;
     return (
       <>
         <Pager key={policyId} index={index} onIndexChange={setIndex}>
@@ -78,6 +77,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
       testID="PolicyDetailScreen"
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      overlay={fetching && <LoadingOverlay />}
     >
       {content()}
     </Screen>

@@ -11,6 +11,7 @@ import { readAmount } from '../amounts';
 import type { PremiumDetailRecord } from '../premiumDetail/domain';
 import { messages } from './messages';
 import { NumberText } from './NumberText';
+import { Unavailable } from './Unavailable';
 
 /** Nothing more is paid into policies of these statuses; the server sends the last one with its blank. */
 const closedStatuses: unknown[] = ['Surrender', 'Matured', 'Death Claim', 'Cancelled '];
@@ -24,7 +25,7 @@ const hasValue = (id: RowId, value: unknown) => Boolean(value) && !(isNumber(id)
 
 type Props = {
   visible: boolean;
-  premium: Partial<DomainEntry<PremiumDetailRecord | undefined>>;
+  premium: DomainEntry<PremiumDetailRecord | undefined> & { reload: () => void };
   policyStatus: unknown;
   onRequestClose: () => void;
   navigation: Navigation;
@@ -43,7 +44,7 @@ export function PremiumDetailModal({ visible, premium, policyStatus, onRequestCl
       onRequestClose={onRequestClose}
     >
       {fetching && <Loader />}
-      {!fetching && !data && <FormattedMessage {...messages.noPremium} style={styles.value} />}
+      {!fetching && !data && <Unavailable {...premium} message={messages.noPremium} />}
       {data &&
         rows
           .filter((id) => hasValue(id, data[id]))

@@ -12,6 +12,8 @@ export const messages = messagesOf('app.screens.PolicyDetailScreen', {
   mode: 'Mode: ',
   grossPremium: 'Gross Premium: ',
   unavailable: 'The details of this policy are not available at the moment.',
+  failed: 'These details could not be loaded.',
+  retry: 'Try again',
   agentDetail: 'Agent Details',
   serviceRequest: 'Service Requests',
   premiumDetail: 'Premium Details',

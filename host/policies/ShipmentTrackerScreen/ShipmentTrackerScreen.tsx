@@ -4,15 +4,14 @@ import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { Dropdown } from '../../kit/Dropdown';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
 import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
-import { NoPolicies } from '../NoPolicies';
+import { hasFailed, NoPolicies } from '../NoPolicies';
 import { useShipmentTracker } from '../shipmentTracker/domain';
 import { useUserPolicies } from '../userPolicies';
 import { ConsignmentCard } from './ConsignmentCard';
@@ -22,7 +21,7 @@ import { messages } from './messages';
 export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
   const { cnic } = useCurrentUser();
   const [type] = useAppType();
-  const { fetching, data: policies, error } = useUserPolicies({ cnic, type });
+  const { fetching, data: policies, error, reload } = useUserPolicies({ cnic, type });
   const [chosen, setChosen] = useState<string>();
   const isListed = policies.some((policy) => policy.policyNumber === chosen);
   const policyId = isListed ? chosen : policies[0]?.policyNumber;
@@ -54,11 +53,14 @@ export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
         </>
       }
     >
-      {!fetching && !policies.length && <NoPolicies error={error} />}
-      {shipments?.fetching && <Loader />}
-      {typeof shipments?.error === 'string' && <Text style={styles.error}>{shipments.error}</Text>}
-      {shipments?.data.map((consignment) => (
-        <ConsignmentCard key={consignment.consignmentNumber} data={consignment} toast={toast} />
+      {!fetching && !policies.length && <NoPolicies error={error} reload={reload} />}
+      {shipments.fetching && <LoadingOverlay />}
+      {typeof shipments.error === 'string' && (
+        <Notice picture="shipmentTracker" message={messages.refusal} values={{ text: shipments.error }} />
+      )}
+      {hasFailed(shipments.error) && <Notice message={messages.failed} onPress={shipments.reload} />}
+      {shipments.data.map((consignment, index) => (
+        <ConsignmentCard key={consignment.consignmentNumber ?? index} data={consignment} toast={toast} />
       ))}
     </Screen>
   );
@@ -66,10 +68,4 @@ export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   band: { padding: metrics.space2x, backgroundColor: colors.primaryColor },
-  error: {
-    margin: metrics.space6x,
-    fontSize: metrics.fontInput,
-    textAlign: 'center',
-    color: colors.errorBackground,
-  },
 });

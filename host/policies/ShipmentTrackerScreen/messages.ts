@@ -3,6 +3,8 @@ import { messagesOf } from '../../../platform/messages';
 export const messages = {
   ...messagesOf('app.screens.ShipmentTrackerScreen', {
     header: 'Shipment Tracker',
+    refusal: '{text}',
+    failed: 'Something went wrong!',
   }),
   ...messagesOf('app.screens.UserPoliciesScreen', {
     title: 'Select Policy No.',

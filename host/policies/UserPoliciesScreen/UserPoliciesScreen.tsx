@@ -1,7 +1,7 @@
 import { useCurrentUser } from '../../account/authentication';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
-import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type AppType, useAppType } from '../../shell/preferences';
@@ -15,7 +15,7 @@ import { PolicyUserCard } from './PolicyUserCard';
 export default function UserPoliciesScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
   const [type, setAppType, , isTakaful] = useAppType();
-  const { fetching, data, error } = useUserPolicies({ cnic: user.cnic, type });
+  const { fetching, data, error, reload } = useUserPolicies({ cnic: user.cnic, type });
   const { conventionalCount = 0, islamicCount = 0 } = user.status ?? {};
   const [first] = data;
 
@@ -35,12 +35,15 @@ export default function UserPoliciesScreen({ navigation }: ScreenProps) {
       testID="UserPoliciesScreen"
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      overlay={fetching && <LoadingOverlay />}
     >
-      {fetching ? (
-        <Loader />
-      ) : (
+      {!fetching && (
         <>
-          {first ? <PolicyUserCard data={first} navigation={navigation} /> : <NoPolicies error={error} />}
+          {first ? (
+            <PolicyUserCard data={first} navigation={navigation} />
+          ) : (
+            <NoPolicies error={error} reload={reload} />
+          )}
           {data.map((policy, index) => (
             <PolicyListItem
               key={policy.policyNumber}

@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
-import { colors } from '../../kit/colors';
 import { FadeIn } from '../../kit/FadeIn';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
-import { Loader } from '../../kit/Loader';
-import { metrics } from '../../kit/metrics';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -27,6 +24,8 @@ const messages = messagesOf('app.screens.UserProposalsScreen', {
   selectConventionalProposalLabel: 'Click here to view your Varnel Life Proposals',
   selectIslamicProposalLabel: 'Click here to view your Sorvani Takaful Proposals',
   noDataFound: '{noDataFound}',
+  failed: 'Your proposals could not be loaded.',
+  notAvailable: 'N/A',
 });
 
 /** The customer's applications for policies. */
@@ -37,6 +36,7 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
   const { fetching = true, data, error } = useUserProposals({ appType: letter });
   const dispatch = useDispatch();
   const { conventionalProposalCount = 0, islamicProposalCount = 0 } = user.status ?? {};
+  const notAvailable = useFormattedMessage(messages.notAvailable);
   const hasOthers = (isTakaful ? conventionalProposalCount : islamicProposalCount) > 0;
 
   return (
@@ -44,10 +44,9 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
       testID="userProposalsScreen"
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      overlay={fetching && <LoadingOverlay />}
     >
-      {fetching ? (
-        <Loader />
-      ) : (
+      {!fetching && (
         <>
           <CustomerCard
             name={user.name}
@@ -57,11 +56,11 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
             ]}
           />
           <FadeIn>
-            {data?.map(({ proposalNumber, proposalStatus, productName }) => (
+            {data?.map(({ proposalNumber, proposalStatus, productName }, index) => (
               <ListItemCard
-                key={proposalNumber}
+                key={proposalNumber ?? index}
                 heading={<FormattedMessage {...messages.proposalNo} isFragment />}
-                headingLabel={proposalNumber}
+                headingLabel={proposalNumber ?? notAvailable}
                 items={[
                   {
                     key: 'status',
@@ -83,16 +82,14 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
               />
             )}
           </FadeIn>
-          {hasFailed(error) && <Notice onPress={() => dispatch(fetch({ appType: letter }))} />}
+          {hasFailed(error) && (
+            <Notice message={messages.failed} onPress={() => dispatch(fetch({ appType: letter }))} />
+          )}
           {typeof error === 'string' && error !== '' && (
-            <FormattedMessage {...messages.noDataFound} values={{ noDataFound: error }} style={styles.notice} />
+            <Notice picture="claim" message={messages.noDataFound} values={{ noDataFound: error }} />
           )}
         </>
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { margin: metrics.space4x, fontSize: metrics.fontInput, textAlign: 'center', color: colors.textGrey },
-});

@@ -31,12 +31,18 @@ export function HostedPage({ testID, navigation, header, html, submitting, ...pa
       navigation={navigation}
       headerTitle={<FormattedMessage {...header} isFragment />}
       useScrollView={false}
+      isFlush
       showFooter={false}
       overlay={submitting && <LoadingOverlay />}
     >
       {html && !submitting && <WebPage key={html} source={source} {...page} />}
       {!html && !submitting && (
-        <Notice message={messages.noPayment} label={messages.payments} onPress={() => goTo(navigation, 'payment')} />
+        <Notice
+          picture="payPremium"
+          message={messages.noPayment}
+          label={messages.payments}
+          onPress={() => goTo(navigation, 'payment')}
+        />
       )}
     </Screen>
   );

@@ -1,57 +1,52 @@
+import { type Fields, record, texts } from '../../../platform/read';
 import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
-import { transformResponse } from '../../shell/transformResponse';
 
-type Value = string | number | null;
 export type Benefit = { sumAssured: string; mainPlan?: string; term?: string; premium?: string };
 export type Nominee = { number: number; name: string; relationship?: string };
 
+const fields = {
+  policyDetails: {
+    status: 'OUTPDPLANSTATUS',
+    indexation: 'OUTNP1INDEX',
+    grossPremium: 'OUTGROSSREMIUM',
+    mode: 'OUTPDMODEPREMIUM',
+  },
+  agentDetails: {
+    name: 'OUTADAGENTNAME',
+    phone: 'OUTADCELL',
+    branchAddress: 'OUTADBRANCH',
+    agentStatus: 'OUTAGENTSTAT',
+  },
+  premiumDetail: {
+    duePremium: 'OUTERDUEPREM',
+    requirement: 'OUTERREQUIREMENT',
+    jointFullName: 'OUTJOINTLIFEFULLNAM',
+    code: 'OUTPCLLOCATCODE',
+  },
+  personalDetails: {
+    name: 'OUTPDNAME',
+    address: 'OUTPDADDRESS',
+    contactLocal: 'OUTPDTELRES',
+    contactMobile: 'OUTPDCELL',
+    inflationProtectionBenefit: 'OUTPDINFLATIONPROTBENEFT',
+  },
+};
+type Group<G extends keyof typeof fields> = Partial<Record<keyof (typeof fields)[G], string>>;
+
 export type PolicyDetailRecord = {
-  status?: string;
-  branchAddress?: Value;
-  policyDetails: Partial<Record<'status' | 'indexation' | 'grossPremium' | 'mode' | 'product', Value>>;
-  agentDetails: Partial<Record<'name' | 'phone' | 'branchAddress' | 'agentStatus', Value>>;
-  premiumDetail: Partial<Record<'duePremium' | 'requirement' | 'jointFullName' | 'code', Value>>;
-  personalDetails?: Partial<
-    Record<'name' | 'address' | 'contactLocal' | 'contactMobile' | 'inflationProtectionBenefit', Value>
-  >;
+  policyDetails: Group<'policyDetails'> & { product?: string };
+  agentDetails: Group<'agentDetails'>;
+  premiumDetail: Group<'premiumDetail'>;
+  personalDetails: Group<'personalDetails'>;
   benefits?: Benefit[];
   nominees?: Nominee[];
 };
 
-const fieldNames = {
-  status: 'status',
-  brAddress: 'branchAddress',
-  'policy.OUTPDPLANSTATUS': 'policyDetails.status',
-  'policy.OUTNP1INDEX': 'policyDetails.indexation',
-  'policy.OUTGROSSREMIUM': 'policyDetails.grossPremium',
-  'policy.OUTPDMODEPREMIUM': 'policyDetails.mode',
-  'policy.OUTPDNAME': 'personalDetails.name',
-  'policy.OUTPDADDRESS': 'personalDetails.address',
-  'policy.OUTPDTELRES': 'personalDetails.contactLocal',
-  'policy.OUTPDCELL': 'personalDetails.contactMobile',
-  'policy.OUTPDINFLATIONPROTBENEFT': 'personalDetails.inflationProtectionBenefit',
-  'policy.OUTRIDERSSUMASSURED': 'benefits.sumAssured',
-  'policy.OUTRIDERSTERM': 'benefits.term',
-  'policy.OUTRIDERSPREMIUM': 'benefits.premium',
-  'policy.OUTRIDERSNAME': 'benefits.plans',
-  'policy.OUTERNOMINEENAMERELATION': 'nominee.details',
-  'policy.OUTADAGENTNAME': 'agentDetails.name',
-  'policy.OUTADCELL': 'agentDetails.phone',
-  'policy.OUTADBRANCH': 'agentDetails.branchAddress',
-  'policy.OUTAGENTSTAT': 'agentDetails.agentStatus',
-  'policy.OUTERDUEPREM': 'premiumDetail.duePremium',
-  'policy.OUTERREQUIREMENT': 'premiumDetail.requirement',
-  'policy.OUTJOINTLIFEFULLNAM': 'premiumDetail.jointFullName',
-  'policy.OUTPCLLOCATCODE': 'premiumDetail.code',
-};
-
-const isMissing = (value: unknown) => value === undefined || value === null;
-
 /** "Zahra - Daughter,Omar - Husband" as rows. */
 function readNominees(details: unknown): Nominee[] | undefined {
-  if (isMissing(details)) return;
+  if (details === undefined) return;
   if (typeof details !== 'string') return [];
   return details.split(',').map((piece, index) => {
     const [name = '', relationship] = piece.split(' - ');
@@ -60,43 +55,41 @@ function readNominees(details: unknown): Nominee[] | undefined {
 }
 
 /** One benefit for each sum assured; the other lists stand in the same order. */
-function readBenefits(lists: Record<string, unknown>): Benefit[] | undefined {
-  if (isMissing(lists.sumAssured)) return;
-  const columns = [lists.sumAssured, lists.plans, lists.term, lists.premium];
+function readBenefits(policy: Fields): Benefit[] | undefined {
+  const { OUTRIDERSSUMASSURED, OUTRIDERSNAME, OUTRIDERSTERM, OUTRIDERSPREMIUM } = policy;
+  if (OUTRIDERSSUMASSURED === undefined) return;
+  const columns = [OUTRIDERSSUMASSURED, OUTRIDERSNAME, OUTRIDERSTERM, OUTRIDERSPREMIUM];
   if (!columns.every((column) => typeof column === 'string')) return [];
   const [sums = [], plans = [], terms = [], premiums = []] = columns.map((column) => column.split(','));
   return sums.map((sumAssured, at) => ({ sumAssured, mainPlan: plans[at], term: terms[at], premium: premiums[at] }));
 }
 
-type Copied = PolicyDetailRecord & { benefits: Record<string, unknown>; nominee: { details?: unknown } };
-
-export function toPolicyDetail(answer: unknown): PolicyDetailRecord {
-  const record = transformResponse<Copied>(answer, fieldNames, true);
-  const benefits = readBenefits(record.benefits);
+export function toPolicyDetail(answer: Fields): PolicyDetailRecord {
+  const policy = record(answer.policy);
+  const benefits = readBenefits(policy);
   return {
-    ...record,
-    nominees: readNominees(record.nominee.details),
+    policyDetails: { ...texts(policy, fields.policyDetails), product: benefits?.[0]?.mainPlan },
+    agentDetails: texts(policy, fields.agentDetails),
+    premiumDetail: texts(policy, fields.premiumDetail),
+    personalDetails: texts(policy, fields.personalDetails),
     benefits,
-    policyDetails: { ...record.policyDetails, product: benefits?.[0]?.mainPlan },
+    nominees: readNominees(policy.OUTERNOMINEENAMERELATION),
   };
 }
 
 type Params = { policyId?: string; nphCode?: string };
 
 export const api = {
-  fetch: async ({ nphCode, policyId }: Params) =>
-    toPolicyDetail(await request({ url: `/public/client/${nphCode}/policy/${policyId}/data` })),
+  async fetch({ nphCode, policyId }: Params): Promise<PolicyDetailRecord> {
+    const answer = record(await request({ url: `/public/client/${nphCode}/policy/${policyId}/data` }));
+    return toPolicyDetail(expectYes(answer, 'Data Not Found'));
+  },
 };
 
 export const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefined>({
   name: 'UserPolicyDetail',
   empty: undefined,
-  load: async (params) => {
-    const record = await api.fetch(params).catch(() => {
-      throw 'Something went wrong!';
-    });
-    return expectYes(record, 'Data Not Found');
-  },
+  load: api.fetch,
 });
 
 /** The detail of a policy, requested once in a session. */

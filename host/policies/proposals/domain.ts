@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { list, record, text, texts } from '../../../platform/read';
 import { fetchActions, latest, outcome, renderProp } from '../../../platform/store';
-import { createUserDomain, expectYes } from '../../shell/domain';
-import { type ApiEnvelope, request } from '../../shell/request';
+import { createUserDomain } from '../../shell/domain';
+import { request } from '../../shell/request';
 
-/** An application for a policy, as the server sends it. */
-export type UserProposal = { proposalNumber: string; proposalStatus?: string; productName?: string };
+const fields = { proposalNumber: 'proposalNumber', proposalStatus: 'proposalStatus', productName: 'productName' };
+
+/** An application for a policy; a new one may have no number yet. */
+export type UserProposal = Partial<Record<keyof typeof fields, string>>;
 
 type Params = { appType: 'C' | 'T' };
 type UserProposalsState = Partial<Params> & { fetching?: boolean; data?: UserProposal[]; error?: unknown };
@@ -17,12 +20,16 @@ export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
 >('UserProposals');
 
 export const api = {
-  fetch: ({ appType }: Params) => request<ApiEnvelope<UserProposal[]>>({ url: `/public/client/${appType}/proposals` }),
+  async fetch({ appType }: Params): Promise<UserProposal[]> {
+    const { status, data, msg } = record(await request({ url: `/public/client/${appType}/proposals` }));
+    if (status !== 'Y') throw text(msg) ?? '';
+    return list(data, (row) => texts(record(row), fields));
+  },
 };
 
 export const fetchSaga = outcome(
-  async (params: Params) => expectYes(await api.fetch(params)),
-  ({ data }) => fetchSuccess({ data }),
+  api.fetch,
+  (data) => fetchSuccess({ data }),
   (error) => fetchFailure({ error }),
 );
 

@@ -1,46 +1,34 @@
+import { list, record, texts } from '../../../platform/read';
 import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
-import { transformResponse } from '../../shell/transformResponse';
+
+const fields = {
+  consignmentNumber: 'tcs_consig_no',
+  letterType: 'document_name',
+  /** A date, a blank and a time. */
+  bookingDate: 'booking_date',
+  courierCompany: 'courier_company',
+  deliveryStatus: 'deliveryStatus',
+};
 
 /** One dispatch of a policy's document. */
-export type Consignment = {
-  consignmentNumber: string;
-  letterType?: string;
-  /** A date, a blank and a time. */
-  bookingDate?: string;
-  courierCompany?: string;
-  deliveryStatus?: string;
-};
-
-const fieldNames = {
-  policy: 'policy',
-  booking_date: 'bookingDate',
-  tcs_consig_no: 'consignmentNumber',
-  document_name: 'letterType',
-  courier_company: 'courierCompany',
-};
+export type Consignment = Partial<Record<keyof typeof fields, string>>;
 
 type Params = { policyId?: string };
 
 export const api = {
-  fetch: async ({ policyId }: Params) =>
-    transformResponse<{ status?: string; policy?: Consignment[] }>(
-      await request({ url: `/public/client/policy/${policyId}/shiptrack` }),
-      fieldNames,
-    ),
+  async fetch({ policyId }: Params): Promise<Consignment[]> {
+    const answer = record(await request({ url: `/public/client/policy/${policyId}/shiptrack` }));
+    return list(expectYes(answer, 'No Data Found!').policy, (row) => texts(record(row), fields));
+  },
 };
 
 export const shipmentTracker = createUserEntries<Params, Consignment[]>({
   name: 'ShipmentTracker',
   empty: [],
   isNeeded: () => true,
-  load: async (params) => {
-    const answer = await api.fetch(params).catch(() => {
-      throw 'Something went wrong!';
-    });
-    return expectYes(answer, 'No Data Found!').policy ?? [];
-  },
+  load: api.fetch,
 });
 
 /** The dispatches of a policy, asked for anew whenever it is chosen. */

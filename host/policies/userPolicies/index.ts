@@ -1,66 +1,52 @@
+import { list, record, texts } from '../../../platform/read';
 import { type DomainEntry, renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { type AppType, familyLetter } from '../../shell/preferences';
 import { request } from '../../shell/request';
-import { transformResponse } from '../../shell/transformResponse';
 
-/** A policy as the app keeps it, with the server's values as they came. */
-export type UserPolicy = {
+const fields = {
+  policyNumber: 'policy_number',
+  policyStatus: 'policystatus',
+  productName: 'productname',
+  productCode: 'productcode',
+  fullName: 'fullname',
+  clientId: 'nph_code',
+  nphTitle: 'nph_title',
+  cnic: 'cnic2',
+  dob: 'date_of_birth',
+  email: 'email_address',
+  mobile: 'mobile_number',
+  phone1: 'telephone1',
+  telephone2: 'telephone2',
+  branchCode: 'branchcode',
+  pagerNo: 'pagerno',
+  // Voucher numbers for a payment at any bank.
+  kp_reference: 'kp_reference',
+  onelink_reference: 'onelink_reference',
+  image: 'image',
+};
+
+export type UserPolicy = Partial<Record<keyof typeof fields, string>> & {
   policyNumber: string;
-  policyStatus?: string;
-  productName?: string;
-  productCode?: string;
-  fullName?: string;
-  clientId?: string;
-  nphTitle?: string;
-  cnic?: string;
-  dob?: string;
-  email?: string;
-  mobile?: string;
-  phone1?: string;
-  telephone2?: string;
-  branchCode?: string;
-  pagerNo?: string;
-  /** Voucher numbers for a payment at any bank. */
-  kp_reference?: string;
-  onelink_reference?: string;
-  image?: string;
   /** On the first policy of the list only. */
   taxStatus?: 'Filer' | 'Non Filer';
 };
 
-type Params = { cnic?: string; type?: AppType };
+function readPolicy(row: unknown): UserPolicy | undefined {
+  const { policyNumber, ...policy } = texts(record(row), fields);
+  return policyNumber ? { ...policy, policyNumber } : undefined;
+}
 
-const fieldNames = {
-  policy: 'policy',
-  branchcode: 'branchCode',
-  cnic2: 'cnic',
-  date_of_birth: 'dob',
-  email_address: 'email',
-  fullname: 'fullName',
-  mobile_number: 'mobile',
-  nph_code: 'clientId',
-  nph_title: 'nphTitle',
-  pagerno: 'pagerNo',
-  policy_number: 'policyNumber',
-  policystatus: 'policyStatus',
-  productcode: 'productCode',
-  productname: 'productName',
-  telephone1: 'phone1',
-};
+type Params = { cnic?: string; type?: AppType };
 
 const refusal = 'No Policy(s) Found';
 
 export const api = {
-  async fetch({ cnic, type }: Params) {
-    const answer = transformResponse<{ status?: string; tax?: string; policy?: UserPolicy[] }>(
-      await request({ url: `/public/client/${cnic}/${familyLetter(type)}/policy` }),
-      fieldNames,
-    );
-    const [first, ...others] = answer.policy ?? [];
+  async fetch({ cnic, type }: Params): Promise<UserPolicy[]> {
+    const answer = record(await request({ url: `/public/client/${cnic}/${familyLetter(type)}/policy` }));
+    const [first, ...others] = list(expectYes(answer, refusal).policy, readPolicy);
     if (!first) throw refusal;
-    const taxStatus = answer.tax === 'Y' ? 'Filer' : 'Non Filer';
-    return { ...answer, policy: [{ ...first, taxStatus } as UserPolicy, ...others] };
+    return [{ ...first, taxStatus: answer.tax === 'Y' ? 'Filer' : 'Non Filer' }, ...others];
   },
 };
 
@@ -72,7 +58,7 @@ export const userPolicies = createUserEntries<Params, UserPolicy[]>({
   initialState: { conventional: none, islamic: none },
   keyOf: ({ type = '' }) => type,
   isNeeded: (entry) => !entry?.data.length,
-  load: async (params) => expectYes(await api.fetch(params), refusal).policy,
+  load: api.fetch,
 });
 export const selectUserPoliciesDomain = userPolicies.domain.select;
 

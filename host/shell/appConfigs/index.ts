@@ -1,9 +1,11 @@
+import { list, record, text, texts } from '../../../platform/read';
 import { createRecord, renderProp } from '../../../platform/store';
 import { storageKey } from '../domain';
 import { LocalStorage } from '../localStorage';
-import { type ApiEnvelope, request } from '../request';
+import { request } from '../request';
 
-export type AudienceSettings = { background?: string; tagline?: string; promoBanner?: string };
+const audienceFields = { background: 'background', tagline: 'tagline', promoBanner: 'promoBanner' };
+export type AudienceSettings = Partial<Record<keyof typeof audienceFields, string>>;
 export type SectionSettings = {
   public?: AudienceSettings;
   vantor?: AudienceSettings;
@@ -14,16 +16,34 @@ export type SectionSettings = {
 /** The server's settings of the home screen and the drawer, by family and audience. */
 export type AppSettings = { conventional?: SectionSettings; takaful?: SectionSettings };
 
+/** What a section leaves out must stay absent: the app's own content stands there. */
+const readAudience = (value: unknown): AudienceSettings | undefined =>
+  value ? texts(record(value), audienceFields) : undefined;
+
+function readSection(value: unknown): SectionSettings {
+  const { drawerBlackList, ...section } = record(value);
+  return {
+    public: readAudience(section.public),
+    vantor: readAudience(section.vantor),
+    nonVantor: readAudience(section.nonVantor),
+    drawerBlackList: Array.isArray(drawerBlackList) ? list(drawerBlackList, text) : undefined,
+  };
+}
+
+function readSettings(value: unknown): AppSettings | null {
+  const { conventional, takaful } = record(value);
+  return value ? { conventional: readSection(conventional), takaful: readSection(takaful) } : null;
+}
+
 const STORAGE_KEY = storageKey('AppConfigs');
 
 export const appConfigs = createRecord<AppSettings | null>({
   name: 'AppConfigs',
   empty: null,
   // The settings count whatever the answer's status says.
-  load: async () =>
-    (await request<ApiEnvelope<AppSettings>>({ url: '/public/qv2/appsetting', method: 'POST' })).response,
+  load: async () => readSettings(record(await request({ url: '/public/qv2/appsetting', method: 'POST' })).response),
   copy: {
-    read: () => LocalStorage.getItem<AppSettings>(STORAGE_KEY),
+    read: async () => readSettings(await LocalStorage.getItem(STORAGE_KEY)),
     write: (settings) => LocalStorage.merge(STORAGE_KEY, settings ?? {}),
   },
 });

@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { onBackKey } from '../../../platform/backKey';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { metrics } from '../../kit/metrics';
 import { Notice } from '../../kit/Notice';
 import { useBackStep } from '../../kit/useBackStep';
 import type { Navigation } from './types';
@@ -19,10 +17,9 @@ type Props = { onRetry: () => void; navigation?: Navigation; onBackPress?: () =>
 /** A failed page with the way to try again; one that has no header yet gets its `navigation` for the way back as well. */
 export function LoadFailed({ onRetry, navigation, onBackPress }: Props) {
   return (
-    <View style={styles.page}>
-      <Notice message={messages.text} onPress={onRetry} />
+    <Notice message={messages.text} onPress={onRetry}>
       {navigation && <WayBack navigation={navigation} onBackPress={onBackPress} />}
-    </View>
+    </Notice>
   );
 }
 
@@ -38,14 +35,5 @@ function WayBack({ navigation, onBackPress }: { navigation: Navigation; onBackPr
       }),
     [],
   );
-  return (
-    <View style={styles.back}>
-      <Button type="grey" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />
-    </View>
-  );
+  return <Button type="tertiary" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />;
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', padding: metrics.space4x },
-  back: { marginHorizontal: metrics.space5x, marginTop: -metrics.space3x }, // in line with the notice's button
-});

@@ -36,7 +36,12 @@ function SignInNeeded({ navigation }: ScreenProps) {
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.signIn} isFragment />}
     >
-      <Notice message={messages.text} label={messages.signIn} onPress={() => goTo(navigation, 'signIn')} />
+      <Notice
+        picture="signIn"
+        message={messages.text}
+        label={messages.signIn}
+        onPress={() => goTo(navigation, 'signIn')}
+      />
     </Screen>
   );
 }
