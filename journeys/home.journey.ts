@@ -171,3 +171,17 @@ journey(
   },
   { alone: true },
 );
+
+journey("the browser's Back closes the deals area and leaves the host where it was", async ({ page }) => {
+  await openApp(page);
+  await chooseFamily(page);
+  await press(page, 'Products');
+  const { url, entries } = await place(page);
+  await press(page, 'Back');
+  await dealsRecord(page);
+  await page.goBack();
+  await pressable(page, 'Menu').waitFor();
+  deepEqual(await place(page), { url, entries: entries + 1 }); // the spent entry lies ahead
+});
+
+const place = (page: Page) => page.evaluate(() => ({ url: location.href, entries: history.length }));

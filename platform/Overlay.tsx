@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onBackKey } from './backKey';
+import { useBackKey } from './useBackKey';
 
 export type OverlayProps = {
   visible: boolean;
@@ -18,15 +18,10 @@ export function Overlay({ visible, onRequestClose, onBackdropPress, style, backd
   const navigation = useContext(NavigationContext);
   const close = useRef(onRequestClose);
   close.current = onRequestClose;
+  useBackKey(() => true, { isOn: visible }); // in a browser the screen below hears the key too
   useEffect(() => {
     if (!visible) return;
-    // In a browser the screen below hears the back key too.
-    const stopBackKey = onBackKey(() => true);
-    const stopBlur = navigation?.addListener('blur', () => close.current());
-    return () => {
-      stopBackKey();
-      stopBlur?.();
-    };
+    return navigation?.addListener('blur', () => close.current());
   }, [visible, navigation]);
   return (
     <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onRequestClose}>

@@ -1,11 +1,13 @@
 const handlers: { ask: () => boolean }[] = [];
 
+/** Asks as a phone's back key does: the handler registered last first, until one returns true. */
+export const askBackKey = (): boolean => [...handlers].reverse().some(({ ask }) => ask());
+
 function onKeyDown(event: KeyboardEvent): void {
-  if (event.key !== 'Escape' || event.defaultPrevented) return;
-  if ([...handlers].reverse().some(({ ask }) => ask())) event.preventDefault();
+  if (event.key === 'Escape' && !event.defaultPrevented && askBackKey()) event.preventDefault();
 }
 
-/** Escape stands for a phone's back key. The handler registered last is asked first; the first true ends the round. */
+/** Escape stands for a phone's back key. */
 export function onBackKey(handler: () => boolean): () => void {
   const entry = { ask: handler };
   if (handlers.length === 0) window.addEventListener('keydown', onKeyDown);

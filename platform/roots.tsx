@@ -1,6 +1,8 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useSyncExternalStore } from 'react';
 import { ActivityIndicator, AppRegistry, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from './backKey';
+import { holdHistory } from './heldHistory';
+import { CoveredContext } from './useBackKey';
 import { WhenMeasured } from './WhenMeasured';
 
 // A root is an app of its own beside the host, with its own providers and navigator. It shares nothing with the host
@@ -54,16 +56,18 @@ export function openRoot(name: string, initialProps: object): Promise<object> {
     exitRoot({});
     return true;
   });
+  const releaseHistory = holdHistory();
   result = new Promise<object>((exit, fail) => {
     const opened: Shown = { props: initialProps, exit, fail };
     show(opened);
     load().then(({ default: Root }) => {
       if (shown === opened) show({ ...opened, Root: Root as ComponentType<object> });
     }, fail);
-  }).finally(() => {
+  }).finally(async () => {
     stopBackKey();
-    result = undefined;
     show(undefined);
+    await releaseHistory(); // or what the host opens next would be stepped back from
+    result = undefined;
   });
   return result;
 }
@@ -101,7 +105,7 @@ export function RootOverlay({ children }: { children: ReactNode }) {
         aria-hidden={!!root}
         importantForAccessibility={root ? 'no-hide-descendants' : 'auto'}
       >
-        {children}
+        <CoveredContext value={!!root}>{children}</CoveredContext>
       </View>
       {root && (
         <View style={styles.root} accessibilityViewIsModal>

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onBackKey } from '../../platform/backKey';
 import { messagesOf } from '../../platform/messages';
+import { useBackKey } from '../../platform/useBackKey';
 import { useCurrentUser } from '../account/authentication';
 import { config } from '../shell/config';
 import { goTo, type Navigation } from '../shell/navigation/types';
@@ -59,7 +59,15 @@ export function Header({
 
   const leadsSomewhere = Boolean(navigation || onBackPress || onMenuIconPress);
   const goBack = useBackStep(navigation, onBackPress);
-  useBackKey(goBack, { navigation, isActive, showDrawer });
+  useBackKey(
+    () => {
+      // A screen beneath the shown one may have registered later.
+      if (navigation?.isFocused?.() === false) return false;
+      goBack();
+      return true; // always, or the app would close
+    },
+    { isOn: isActive, turn: showDrawer }, // an opened drawer's own listener must come after this one
+  );
 
   const bar = useAccentBackgroundColor([styles.bar, elevation(2), styles.unclipped]);
   const titleStyle = useAccentForegroundColor(styles.title);
@@ -109,23 +117,6 @@ export function Header({
       )}
     </View>
   );
-}
-
-type BackKeyOptions = Pick<HeaderProps, 'navigation' | 'isActive' | 'showDrawer'>;
-
-function useBackKey(goBack: () => void, { navigation, isActive, showDrawer }: BackKeyOptions) {
-  const step = useRef(goBack);
-  step.current = goBack;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an opened drawer's own listener must come after this one
-  useEffect(() => {
-    if (!isActive) return;
-    return onBackKey(() => {
-      // A screen beneath the shown one may have registered later.
-      if (navigation?.isFocused?.() === false) return false;
-      step.current();
-      return true; // always, or the app would close
-    });
-  }, [isActive, showDrawer, navigation]);
 }
 
 const styles = StyleSheet.create({

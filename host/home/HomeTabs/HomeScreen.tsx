@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useMemo, useRef } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
-import { onBackKey } from '../../../platform/backKey';
 import { messagesOf } from '../../../platform/messages';
 import { hideSplash } from '../../../platform/splash';
+import { useBackKey } from '../../../platform/useBackKey';
 import { useAuthentication } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -106,14 +106,10 @@ export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, ch
 function DrawerCloser({ onClose }: { onClose: () => void }) {
   const close = useRef(onClose);
   close.current = onClose;
-  useEffect(
-    () =>
-      onBackKey(() => {
-        close.current();
-        return true;
-      }),
-    [],
-  );
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
   const pan = useMemo(
     () =>
       PanResponder.create({

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { onBackKey } from '../../../platform/backKey';
 import { messagesOf } from '../../../platform/messages';
+import { useBackKey } from '../../../platform/useBackKey';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
@@ -25,15 +24,10 @@ export function LoadFailed({ onRetry, navigation, onBackPress }: Props) {
 
 function WayBack({ navigation, onBackPress }: { navigation: Navigation; onBackPress?: () => void }) {
   const goBack = useBackStep(navigation, onBackPress);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the step is the same however often this is drawn
-  useEffect(
-    () =>
-      onBackKey(() => {
-        if (!navigation.isFocused()) return false;
-        goBack();
-        return true;
-      }),
-    [],
-  );
+  useBackKey(() => {
+    if (!navigation.isFocused()) return false;
+    goBack();
+    return true;
+  });
   return <Button type="tertiary" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />;
 }

@@ -1,0 +1,23 @@
+import { createContext, useContext, useEffect, useRef } from 'react';
+import { onBackKey } from './backKey';
+
+/** True for everything that lies beneath an open root. */
+export const CoveredContext = createContext(false);
+
+type Options = {
+  /** Off, it takes no part in the round. */
+  isOn?: boolean;
+  /** A new value makes it the last one registered, and so the first one asked. */
+  turn?: unknown;
+};
+
+/** Takes the back key while the component is displayed and no root covers it. False passes it on. */
+export function useBackKey(handler: () => boolean, { isOn = true, turn }: Options = {}): void {
+  const current = useRef(handler);
+  current.current = handler;
+  const isCovered = useContext(CoveredContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new turn registers anew
+  useEffect(() => {
+    if (isOn && !isCovered) return onBackKey(() => current.current());
+  }, [isOn, isCovered, turn]);
+}
