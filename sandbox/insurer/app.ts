@@ -7,6 +7,7 @@ import { gatewayRoutes } from './gateways';
 import { informationRoutes } from './information';
 import { paymentRoutes } from './payments';
 import { policiesOf, policyRoutes, proposalsOf } from './policies';
+import { brochure, productRoutes } from './products';
 import { obeySwitches, type Switch } from './switches';
 import { bodyOf, createWorld, refuse, sessionOf, type World } from './world';
 
@@ -55,6 +56,7 @@ export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
     })),
   );
   api.route('/public', informationRoutes(world));
+  api.route('/public', productRoutes());
   api.route('/public/client', policyRoutes(world));
   api.route('/public/client', paymentRoutes(world));
 
@@ -85,6 +87,11 @@ export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
   app.get('/media/:name{[a-z-]+\\.svg}', (c) => {
     const drawing = picture(c.req.param('name').slice(0, -4));
     return drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+  });
+
+  app.get('/media/:code{[a-z]+\\.pdf}', (c) => {
+    const file = brochure(c.req.param('code').slice(0, -4));
+    return file ? c.body(file, 200, { 'Content-Type': 'application/pdf' }) : c.notFound();
   });
 
   app.notFound((c) => c.json(refuse(`${c.req.method} ${c.req.path} is not served here`), 404));

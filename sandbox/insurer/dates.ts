@@ -21,3 +21,9 @@ export function addMonths(day: string, months: number) {
 /** "09-May-2031", as the policy records write a due date. */
 export const longDay = (day: string) =>
   `${day.slice(8)}-${fromDay(day).toLocaleString('en', { month: 'short' })}-${day.slice(0, 4)}`;
+
+/** The age of somebody on a day; no number when the day of birth can't be read. */
+export const ageOn = (day: string, born: string) =>
+  /^\d{4}-\d{2}-\d{2}$/.test(born)
+    ? Number(day.slice(0, 4)) - Number(born.slice(0, 4)) - (day.slice(5) < born.slice(5) ? 1 : 0)
+    : Number.NaN;

@@ -1,18 +1,17 @@
 import { Hono } from 'hono';
 import { branches } from './data/branches';
-import { productCategories } from './data/products';
 import { appSettings } from './data/settings';
 import { calendarDay } from './dates';
 import { refuse, sessionOf, type World } from './world';
 
 /** A copy in which every path of a picture is a whole address. */
-function withAddresses<T>(value: T, url: string): T {
+export function withAddresses<T>(value: T, url: string): T {
   return JSON.parse(JSON.stringify(value), (_key, part) =>
     typeof part === 'string' && part.startsWith('/media/') ? new URL(part, url).href : part,
   );
 }
 
-/** Settings, inbox, branches and products: what the home and its neighbours show. */
+/** Settings, inbox and branches: what the home and its neighbours show. */
 export function informationRoutes(world: World) {
   const app = new Hono();
 
@@ -49,10 +48,6 @@ export function informationRoutes(world: World) {
   });
 
   app.get('/branches', (c) => c.json({ status: 'Y', branches }));
-
-  app.get('/products/category/:letter{[CT]}', (c) =>
-    c.json(withAddresses({ status: 'Y', data: productCategories(c.req.param('letter') as 'C' | 'T') }, c.req.url)),
-  );
 
   return app;
 }

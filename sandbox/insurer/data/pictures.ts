@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { productPicture } from './productPictures';
 
 /** Simple drawings in place of the pictures an editor would upload. */
 
@@ -55,12 +56,6 @@ function banner(name: string) {
 
 // Drawn in a field of 24 by 24, as strokes.
 const signs: Record<string, [colour: string, path: string]> = {
-  savings: ['#1f7a8c', 'M4 19h16M7 16v-4M12 16V8M17 16V5'],
-  education: ['#3a5ba0', 'M2 9l10-5 10 5-10 5zM6 11.5V16c3 3 9 3 12 0v-4.5'],
-  protection: ['#2e7d5b', 'M12 3l8 3v6c0 5-4 8-8 9-4-1-8-4-8-9V6zM9 12l2 2 4-4'],
-  retirement: ['#b5652b', 'M12 8a4 4 0 1 0 .1 0M12 3v2M12 19v2M3 12h2M19 12h2M6 6l1 1M17 17l1 1M18 6l-1 1M7 17l-1 1'],
-  marriage: ['#a8446b', 'M9 9a5.5 5.5 0 1 0 .1 0M15 9a5.5 5.5 0 1 0 .1 0'],
-  women: ['#7a4b9a', 'M12 3a5 5 0 1 0 .1 0M12 13v8M9 18h6'],
   premium: ['#b5652b', 'M3 6h18v12H3zM3 10h18M7 15h4'],
   health: ['#b23a48', 'M12 20C5 15 3 11 4 8c1-4 6-4 8 0 2-4 7-4 8 0 1 3-1 7-8 12z'],
   document: ['#3a5ba0', 'M6 3h8l4 4v14H6zM14 3v4h4M9 12h6M9 16h6'],
@@ -92,19 +87,19 @@ const portrait = (name: string) => {
 
 /** The drawing of a name such as "home-dawn", if there is one. */
 export function picture(name: string) {
-  const [kind, subject = ''] = name.split('-');
+  const [kind = '', subject = ''] = name.split('-');
   switch (kind) {
     case 'home':
       return home(subject);
     case 'banner':
       return banner(subject);
-    case 'category':
-      return sign(subject, 312, 520);
     case 'icon':
-      return sign(subject, 120, 120);
+      return sign(subject, 120, 120) ?? productPicture(kind, subject);
     case 'header':
       return sign(subject, 800, 320);
     case 'portrait':
       return portrait(subject);
+    default:
+      return productPicture(kind, subject);
   }
 }
