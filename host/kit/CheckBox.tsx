@@ -8,6 +8,7 @@ import { Touchable } from './Touchable';
 
 type Props = {
   active: boolean;
+  /** Without it the box only marks what stands around it. */
   onPress?: () => void;
   label?: (props: { style: TextStyle }) => ReactNode;
   shape?: 'circle' | 'square';
@@ -19,7 +20,14 @@ type Props = {
 export function CheckBox({ active, onPress, label, shape = 'circle', ...props }: Props) {
   const mark = useAnimated(active ? 1 : 0, 400);
   return (
-    <Touchable {...props} accessibilityRole="checkbox" aria-checked={active} onPress={onPress} style={styles.row}>
+    <Touchable
+      {...props}
+      accessibilityRole="checkbox"
+      aria-checked={active}
+      tabIndex={onPress ? 0 : -1}
+      onPress={onPress}
+      style={styles.row}
+    >
       <View style={[styles.box, shape === 'square' && styles.square, active && styles.active]}>
         <Animated.View style={{ opacity: mark, transform: [{ scale: mark }] }}>
           <Icon name="check" style={styles.mark} />

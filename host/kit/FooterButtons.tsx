@@ -4,6 +4,7 @@ import { messagesOf } from '../../platform/messages';
 import { Button, type ButtonType } from './Button';
 import { colors } from './colors';
 import { FormattedMessage } from './FormattedMessage';
+import { metrics } from './metrics';
 
 const messages = messagesOf('app.screens.FooterButtons', {
   backLabel: 'Back',
@@ -51,6 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     width: '100%',
+    paddingHorizontal: metrics.space1x,
     backgroundColor: colors.white,
   },
   section: { width: 150 },

@@ -7,6 +7,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { Subtitle } from '../../kit/Subtitle';
 import { useIsKeyboardShown } from '../../kit/useIsKeyboardShown';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { Assistance } from '../Assistance';
@@ -14,7 +15,6 @@ import { useAuthentication } from '../authentication';
 import { ErrorLine } from '../ErrorLine';
 import { useFingerPrint } from '../fingerPrint';
 import type { PinVerificationParams } from '../pinVerification';
-import { Subtitle } from '../Subtitle';
 import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
 import { EmailLoginForm, type EmailLoginValues } from './EmailLoginForm';
 

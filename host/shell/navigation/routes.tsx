@@ -57,7 +57,23 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   vantorCard: { screen: customerScreen(() => import('../../policies/VantorCardScreen/VantorCardScreen')) },
   payViaBankScreen: { screen: customerScreen(() => import('../../policies/PayViaBankScreen/PayViaBankScreen')) },
   userPolicies: { screen: customerScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
-  needAnalysis: { screen: notBuilt, navigationOptions: noGestures },
+  products: {
+    screen: lazyScreen<ScreenProps>(() => import('../../products/ProductCategoriesScreen/ProductCategoriesScreen')),
+  },
+  productDetail: { screen: lazyScreen(() => import('../../products/ProductDetailScreen/ProductDetailScreen')) },
+  needAnalysis: {
+    screen: lazyScreen(() => import('../../products/NeedAnalysisToolScreen/NeedAnalysisToolScreen')),
+    navigationOptions: noGestures,
+  },
+  taxCalculatorEmploymentStatus: {
+    screen: lazyScreen(() => import('../../products/EmploymentStatusScreen/EmploymentStatusScreen')),
+  },
+  taxCalculatorFinancialInfo: {
+    screen: lazyScreen(() => import('../../products/FinancialInformationScreen/FinancialInformationScreen')),
+  },
+  taxCalculatorStatement: { screen: lazyScreen(() => import('../../products/StatementScreen/StatementScreen')) },
+  sendAdvisor: { screen: lazyScreen(() => import('../../products/SendAdvisorScreen/SendAdvisorScreen')) },
+  feedback: { screen: lazyScreen(() => import('../../products/FeedbackScreen/FeedbackScreen')) },
 };
 
 /** Route name to entry, in the order in which links are matched. */

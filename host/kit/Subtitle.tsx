@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../kit/colors';
-import { FormattedMessage, type Message, type MessageValues } from '../kit/FormattedMessage';
-import { metrics } from '../kit/metrics';
-import { useInSight } from '../kit/useInSight';
+import { colors } from './colors';
+import { FormattedMessage, type Message, type MessageValues } from './FormattedMessage';
+import { metrics } from './metrics';
+import { useInSight } from './useInSight';
 
 type Props = { message: Message; values?: MessageValues; isError: boolean };
 

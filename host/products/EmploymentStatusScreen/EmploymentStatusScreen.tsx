@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+
+const messages = messagesOf('app.screens.EmploymentStatusScreen', {
+  header: 'Tax Saving Calculator',
+  heading: 'Employment Status',
+  content:
+    'Did you know buying insurance can reduce the taxes you have to pay? Complete the relevant details to find out the amount you can save by purchasing insurance polices',
+  tagTitle: 'Select Employment Status',
+  salaried: 'Salaried',
+  nonSalaried: 'Non Salaried',
+});
+
+/** The tax calculator's first step. */
+export default function EmploymentStatusScreen({ navigation }: ScreenProps) {
+  return (
+    <Screen
+      testID="employmentStatusScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenTitle={<FormattedMessage {...messages.heading} isFragment />}
+      screenSubtitle={<FormattedMessage {...messages.content} isFragment />}
+    >
+      <View style={styles.tag}>
+        <View style={styles.rule} />
+        <FormattedMessage {...messages.tagTitle} style={styles.tagTitle} />
+        <View style={styles.rule} />
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          flex
+          type="secondary"
+          label={<FormattedMessage {...messages.salaried} isFragment />}
+          onPress={() => goTo(navigation, 'taxCalculatorFinancialInfo', { salaried: true })}
+        />
+        <Button
+          flex
+          label={<FormattedMessage {...messages.nonSalaried} isFragment />}
+          onPress={() => goTo(navigation, 'taxCalculatorFinancialInfo', { nonSalaried: true })}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { flexDirection: 'row', alignItems: 'center', gap: metrics.space2x, margin: metrics.space2x },
+  rule: { flex: 1, height: 1, backgroundColor: colors.primary2Color },
+  tagTitle: { flexShrink: 1, fontSize: metrics.fontDescription, color: colors.textGrey },
+  buttons: { flexDirection: 'row', margin: metrics.space1x },
+});

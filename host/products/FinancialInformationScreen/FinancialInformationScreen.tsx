@@ -1,0 +1,50 @@
+import { messagesOf } from '../../../platform/messages';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Screen } from '../../kit/Screen';
+import { Subtitle } from '../../kit/Subtitle';
+import { useBackStep } from '../../kit/useBackStep';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useTaxSaving } from '../taxSaving';
+import { usePageOutcome } from '../usePageOutcome';
+import { FinancialInformationForm } from './FinancialInformationForm';
+
+const messages = messagesOf('app.screens.FinancialInformationScreen', {
+  header: 'Tax Saving Calculator',
+  screenTitle: 'Salaried Individuals',
+  nonSalariedScreenTitle: 'Non-Salaried Individuals',
+  screenSubTitle: 'Please Provide the following information',
+  error: '{error}',
+});
+
+/** The tax calculator's second step: income and premium. */
+export default function FinancialInformationScreen({ navigation, route }: ScreenProps<{ salaried: boolean }>) {
+  const isSalaried = route.params?.salaried === true;
+  const calculator = useTaxSaving();
+  const { submitting, error, submit } = calculator;
+  const send = usePageOutcome(calculator, { onSuccess: () => goTo(navigation, 'taxCalculatorStatement') });
+  const hasFailed = typeof error === 'string';
+  return (
+    <Screen
+      testID="financialInformationScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenTitle={
+        <FormattedMessage {...(isSalaried ? messages.screenTitle : messages.nonSalariedScreenTitle)} isFragment />
+      }
+      overlay={submitting && <LoadingOverlay />}
+    >
+      <Subtitle
+        message={hasFailed ? messages.error : messages.screenSubTitle}
+        values={{ error: String(error) }}
+        isError={hasFailed}
+      />
+      <FinancialInformationForm
+        key={String(isSalaried)}
+        isSalaried={isSalaried}
+        onSubmit={(inputs) => send(() => submit(inputs))}
+        onBackPress={useBackStep(navigation)}
+      />
+    </Screen>
+  );
+}

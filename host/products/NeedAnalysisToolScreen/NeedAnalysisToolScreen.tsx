@@ -1,0 +1,91 @@
+import { useContext, useEffect, useReducer } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Screen } from '../../kit/Screen';
+import { ScrollContext } from '../../kit/useInSight';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { logScreen } from '../../shell/telemetry';
+import { useNeedAnalysisCalculator } from '../needAnalysisCalculator';
+import { usePageOutcome } from '../usePageOutcome';
+import { Calculator } from './Calculator';
+import { LifeStage } from './LifeStage';
+import { Register } from './Register';
+import { StepHeader } from './StepHeader';
+import { Success } from './Success';
+import { firstState, reduce, stepNames, steps } from './wizard';
+
+const messages = messagesOf('app.screens.NeedAnalysisToolScreen', {
+  header: 'Need Analysis Tool',
+});
+
+/** From a stage of life and a need to what it would cost, in four steps on one page. */
+export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
+  const [state, dispatch] = useReducer(reduce, firstState);
+  const { activeStep, lifeStageId, planId } = state;
+  const changeStep = (payload: number) => dispatch({ type: 'CHANGE_STEP', payload });
+  const goOn = () => changeStep(activeStep + 1);
+  const goBack = () => changeStep(activeStep - 1);
+
+  const calculator = useNeedAnalysisCalculator();
+  const send = usePageOutcome(calculator, {
+    onSuccess: () => changeStep(steps.Success),
+    onFailure: () => changeStep(steps.LifeStage),
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tells of each arrival at a step
+  useEffect(() => {
+    if (activeStep) logScreen({ name: stepNames[activeStep] ?? '', params: { lifeStageId, planId } });
+  }, [activeStep]);
+
+  const isDone = activeStep === steps.Success;
+  return (
+    <Screen
+      testID="needAnalysisToolScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      iconType={isDone ? 'home' : 'back'}
+      onMenuIconPress={isDone ? () => goTo(navigation, 'home') : undefined}
+      onBackPress={activeStep ? goBack : undefined}
+      contentHeader={<StepHeader activeStep={activeStep} />}
+      contentHeaderHeight={110}
+      overlay={calculator.submitting && <LoadingOverlay />}
+    >
+      <PageTop key={activeStep} />
+      {activeStep === steps.LifeStage && (
+        <LifeStage
+          selectedLifeStageId={lifeStageId}
+          onStageChange={(payload) => dispatch({ type: 'CHANGE_LIFE_STAGE', payload })}
+          selectedPlanId={planId}
+          onPlanChange={(payload) => dispatch({ type: 'SELECT_PLAN', payload })}
+          onNextPress={goOn}
+        />
+      )}
+      {activeStep === steps.Calculator && (
+        <Calculator
+          lifeStageId={lifeStageId}
+          planId={planId}
+          onChangeInputValues={(payload) => dispatch({ type: 'SELECT_INPUT_VALUES', payload })}
+          onBackPress={goBack}
+          onNextPress={goOn}
+        />
+      )}
+      {activeStep === steps.Register && (
+        <Register
+          onSubmit={(values) =>
+            send(() => calculator.submit({ ...values, planId: planId ?? '', inputValues: state.inputValues }))
+          }
+          onBackPress={goBack}
+        />
+      )}
+      {isDone && <Success onBackPress={goBack} onSendAdvisor={() => goTo(navigation, 'sendAdvisor', { planId })} />}
+    </Screen>
+  );
+}
+
+/** Each step is read from its top, however far the one before was scrolled. */
+function PageTop() {
+  const scroll = useContext(ScrollContext);
+  useEffect(() => scroll?.current?.scrollTo({ y: 0, animated: false }), [scroll]);
+  return null;
+}

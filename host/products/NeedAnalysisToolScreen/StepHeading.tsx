@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '../../kit/colors';
+import { metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+
+export const StepHeading = ({ children }: { children: ReactNode }) => (
+  <Text accessibilityRole="header" style={styles.heading}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  heading: { margin: metrics.space2x, fontSize: 20, fontWeight: '500', color: colors.textBlack },
+});

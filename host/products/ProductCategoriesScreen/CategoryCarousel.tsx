@@ -1,0 +1,87 @@
+import { useRef } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { animate } from '../../../platform/animate';
+import { colors } from '../../kit/colors';
+import { elevation } from '../../kit/elevation';
+import { Image } from '../../kit/Image';
+import { metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import type { ProductCategoryRecord } from '../productCategories';
+import { carouselIndex } from './carouselIndex';
+
+const dotColorRange = [
+  colors.textGreyLight,
+  colors.textGreyLight,
+  colors.buttonPrimary,
+  colors.textGreyLight,
+  colors.textGreyLight,
+];
+
+type Props = { categories: ProductCategoryRecord[]; onSelect: (id: string) => void };
+
+/** The categories side by side, with a dot for each that tells how far one has come. */
+export function CategoryCarousel({ categories, onSelect }: Props) {
+  const position = useRef(new Animated.Value(0)).current;
+  const count = categories.length;
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          position.stopAnimation();
+          const index = carouselIndex(contentOffset.x, contentSize.width, layoutMeasurement.width, count);
+          animate(position, index, 100, { useNativeDriver: false }).start(); // it drives colours
+        }}
+        contentContainerStyle={[styles.row, count < 3 && styles.centred]}
+      >
+        {categories.map((category) => (
+          <CategoryTile key={category.id} {...category} onPress={() => onSelect(category.id)} />
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {categories.map(({ id }, index) => {
+          const inputRange = [-2, -1, 0, 1, 2].map((distance) => index + distance);
+          const backgroundColor = position.interpolate({ inputRange, outputRange: dotColorRange });
+          return <Animated.View key={id} style={[styles.dot, { backgroundColor }]} />;
+        })}
+      </View>
+    </View>
+  );
+}
+
+type TileProps = Pick<ProductCategoryRecord, 'name' | 'image'> & { onPress: () => void };
+
+const CategoryTile = ({ name, image, onPress }: TileProps) => (
+  <Touchable onPress={onPress} style={styles.tile}>
+    <Image uri={image} resizeMode="cover" style={styles.picture} />
+    <View style={styles.label}>
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: metrics.space2x, padding: metrics.space2x },
+  centred: { flexGrow: 1, justifyContent: 'center' },
+  tile: { alignItems: 'center', width: 156 },
+  picture: { width: 156, height: 260, borderRadius: metrics.radius4x, backgroundColor: colors.primary2Color },
+  label: {
+    justifyContent: 'center',
+    width: 140,
+    minHeight: 60,
+    marginTop: -30,
+    padding: metrics.space1x,
+    borderRadius: metrics.radius3x,
+    backgroundColor: colors.white,
+    ...elevation(2),
+  },
+  name: { fontSize: 15, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: metrics.space1x, marginVertical: metrics.space2x },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+});

@@ -1,0 +1,31 @@
+import { messagesOf } from '../../../platform/messages';
+import { text } from '../../../platform/read';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { LeadScreen } from '../LeadScreen';
+import { useSendAdvisor } from '../sendAdvisor';
+
+const messages = messagesOf('app.screens.SendAdvisorScreen', {
+  header: 'Send an Advisor',
+  subTitle: 'Please provide your details.',
+  successSubTitle: 'Thank you for submitting your request. Our team will contact you shortly.',
+  // Without an answer it may have arrived all the same.
+  error: 'Your request could not be confirmed. Please try again later',
+});
+
+type Params = { planId: string | number; planName: string };
+
+export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Params>) {
+  const planId = text(route.params?.planId);
+  return (
+    <LeadScreen
+      testID="sendAdvisorScreen"
+      navigation={navigation}
+      messages={messages}
+      fields={['name', 'email', 'phone', 'dob', 'city', 'plan']}
+      // A plan without a name must not get the one that an earlier form has left.
+      initialValues={planId ? { planId, planName: text(route.params?.planName) ?? '' } : undefined}
+      submission={useSendAdvisor()}
+      thanks="Thank you for submitting your request. Our team will contact you shortly."
+    />
+  );
+}
