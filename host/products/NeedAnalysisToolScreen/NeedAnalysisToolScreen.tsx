@@ -48,7 +48,6 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
       onMenuIconPress={isDone ? () => goTo(navigation, 'home') : undefined}
       onBackPress={activeStep ? goBack : undefined}
       contentHeader={<StepHeader activeStep={activeStep} />}
-      contentHeaderHeight={110}
       overlay={calculator.submitting && <LoadingOverlay />}
     >
       <PageTop key={activeStep} />

@@ -15,6 +15,7 @@ const messages = messagesOf('app.screens.ProductCategoriesScreen', {
   header: 'Products',
   assistanceHeading: 'Need advice on which financial planning is best suited to your life needs?',
   sendAdvisorLabel: 'Send an Advisor',
+  failed: 'Our products could not be loaded.',
 });
 
 /** `onBackPress` and `isActive` come from the home tabs. */
@@ -37,7 +38,7 @@ export default function ProductCategoriesScreen({ navigation, onBackPress, isAct
     >
       {fetching && !data.length && <Loader />}
       {data.length > 0 && <CategoryCarousel key={type} categories={data} onSelect={setActiveId} />}
-      {Boolean(error) && !data.length && <Notice onPress={reload} />}
+      {Boolean(error) && !data.length && <Notice message={messages.failed} onPress={reload} />}
       <Card
         withElevation={false}
         heading={<FormattedMessage {...messages.assistanceHeading} isFragment />}

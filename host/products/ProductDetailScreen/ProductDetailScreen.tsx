@@ -21,6 +21,7 @@ const messages = messagesOf('app.screens.ProductDetailScreen', {
   downloadLabel: 'Download',
   advisorLabel: 'Send an Advisor',
   shareLabel: 'Share',
+  failed: 'This product could not be loaded.',
   notFound: 'This product is not on offer.',
 });
 
@@ -36,8 +37,8 @@ export default function ProductDetailScreen({ navigation, route }: ScreenProps<{
     >
       {data && <Product {...data} navigation={navigation} />}
       {!data && fetching && <Loader />}
-      {!data && !fetching && isKnown && <Notice message={messages.notFound} />}
-      {!isKnown && Boolean(error) && <Notice onPress={reload} />}
+      {!data && !fetching && isKnown && <Notice picture="insurancePlan" message={messages.notFound} />}
+      {!isKnown && Boolean(error) && <Notice message={messages.failed} onPress={reload} />}
     </Screen>
   );
 }
