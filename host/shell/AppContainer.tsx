@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RouteParams } from '../../platform/routeTable';
 import { useAuthentication } from '../account/authentication';
 import { useAppConfigs } from './appConfigs';
 import { config } from './config';
@@ -8,7 +9,7 @@ import { takafulMessages } from './language/takafulMessages';
 import { NoNetworkThumb } from './NoNetworkThumb';
 import { AppNavigator } from './navigation/AppNavigator';
 import { deepLinkingHandler } from './navigation/deepLinks';
-import type { RouteName, RouteParams } from './navigation/paths';
+import type { RouteName } from './navigation/paths';
 import { routes } from './navigation/routes';
 import { useNetworkInformation } from './network';
 import { useNotificationToken } from './notificationToken';

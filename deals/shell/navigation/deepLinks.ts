@@ -1,11 +1,9 @@
 import { parseQuery } from '../../../platform/query';
+import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
 import { Warn } from '../log';
 import { getPaths } from './paths';
 
-export type RouteParams = Record<string, unknown>;
 export type DeepLinkTarget = { routeName: string; params: RouteParams };
-
-const patternOf = (path: string) => new RegExp(`^${path.replace(/:(\w+)/g, '(?<$1>[A-Za-z0-9\\-_~ %]+)')}$`);
 
 /** Texts that read as a number become the whole number they begin with. */
 function typed(value: unknown): unknown {
@@ -17,17 +15,11 @@ function typed(value: unknown): unknown {
 export function urlExtractor(link: string): DeepLinkTarget | undefined {
   try {
     const [address = '', query] = link.split(':/')[1]?.split('?') ?? [];
-    const path = address.replace(/ /g, '-').replace(/['.+,%&()]/g, '');
-    const encoded = encodeURI(path);
-    const route = Object.entries(getPaths()).find(([, pattern]) => address && patternOf(pattern).test(encoded));
-    if (!route) return;
-    const [routeName, pattern] = route;
-    const named = patternOf(pattern).exec(path)?.groups;
-    // Letters beyond the basic ones find their route, but can't be read as parameters.
-    if (!named && pattern.includes(':') && !query) return;
-    const params = { ...named, ...parseQuery(query ?? '') };
+    const route = address ? matchRoute(getPaths(), cleanPath(address)) : undefined;
+    if (!route || (!route.parts && !query)) return;
+    const params = { ...route.parts, ...parseQuery(query ?? '') };
     return {
-      routeName,
+      routeName: route.name,
       params: Object.fromEntries(Object.entries(params).map(([name, value]) => [name, typed(value)])),
     };
   } catch (error) {

@@ -61,6 +61,9 @@ export const instalmentPaths = {
   application: '/application',
 } as const;
 
+export type RouteName =
+  keyof typeof dealsPaths | keyof typeof locatorPaths | keyof typeof rewardsPaths | keyof typeof instalmentPaths;
+
 const tables: { [type in ParentType]?: Record<string, string> } = {
   deals: dealsPaths,
   stores: dealsPaths,

@@ -17,7 +17,7 @@ const PRODUCTS = 2;
 
 const tabs = [{ key: 'contact' }, { key: 'home' }, { key: 'products' }];
 
-type TabState = { showDrawer: boolean; index: number };
+export type TabState = { showDrawer: boolean; index: number };
 type Action = { type: 'CHANGE_TAB'; payload: number } | { type: 'TOGGLE_DRAWER'; payload: boolean };
 
 const reduce = (state: TabState, { type, payload }: Action): TabState =>

@@ -20,9 +20,9 @@ const messages = messagesOf('app.screens.LocatorListingScreen', {
   headOffice: 'See our head office',
 });
 
-type Params = { city: string; heading: string; branch: OfficeBranch[] };
+export type LocatorParams = { city: string; heading: string; branch: OfficeBranch[] };
 
-export default function LocatorListingScreen({ navigation, route }: ScreenProps<Params>) {
+export default function LocatorListingScreen({ navigation, route }: ScreenProps<LocatorParams>) {
   const { city: linkedCity, heading, branch } = route.params ?? {};
   const { fetching, data, error, reload: fetch } = useBranches();
   const city = branch || linkedCity === '-' ? undefined : linkedCity; // "-" stands where an address names no city

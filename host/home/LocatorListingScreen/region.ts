@@ -1,5 +1,5 @@
 import type { Region } from '../../../platform/PinMap';
-import { cleanPath } from '../../shell/navigation/deepLinks';
+import { cleanPath } from '../../../platform/routeTable';
 import type { OfficeBranch } from '../branches';
 
 export type Point = { latitude: number; longitude: number };

@@ -22,7 +22,7 @@ const messages = messagesOf('app.screens.NotificationDetailScreen', {
   share: 'Share',
 });
 
-type Params = { data: InboxNotification; notificationId: number | string };
+export type NotificationParams = { data: InboxNotification; notificationId: number | string };
 
 /** Opens an address that came from the server, if it is of a harmless kind. */
 const openOutside = (url: string): boolean => {
@@ -31,7 +31,7 @@ const openOutside = (url: string): boolean => {
   return isAllowed;
 };
 
-export default function NotificationDetailScreen({ navigation, route }: ScreenProps<Params>) {
+export default function NotificationDetailScreen({ navigation, route }: ScreenProps<NotificationParams>) {
   const { data, notificationId } = route.params ?? {};
   return (
     <Screen

@@ -8,6 +8,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { addressBar } from '../../../platform/addressBar';
 import { onUrl } from '../../../platform/links';
+import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { hideSplash } from '../../../platform/splash';
 import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
@@ -16,7 +17,7 @@ import { Log } from '../log';
 import { logScreen, recordError, setIsAllowed } from '../telemetry';
 import { urlExtractor } from './deepLinks';
 import { LoadFailed } from './LoadFailed';
-import { pathOf, type RouteName, type RouteParams } from './paths';
+import { pathOf, type RouteName } from './paths';
 import { routes } from './routes';
 import { goTo, type Navigation } from './types';
 

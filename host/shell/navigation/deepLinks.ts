@@ -1,15 +1,11 @@
 import { getLaunchUrl } from '../../../platform/links';
 import { parseQuery } from '../../../platform/query';
+import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
 import { Log, Warn } from '../log';
 import { getInitialNotificationRoute } from '../notificationToken/push';
-import { paths, type RouteName, type RouteParams } from './paths';
+import { paths, type RouteName } from './paths';
 
 export type DeepLinkTarget = { routeName: RouteName; params: RouteParams };
-
-const patterns = Object.entries(paths).map(([name, path]) => ({
-  routeName: name as RouteName,
-  pattern: new RegExp(`^${path.replace(/:(\w+)/g, '(?<$1>[\\w\\-~% ]+)')}$`),
-}));
 
 function decoded(path: string): string {
   try {
@@ -18,9 +14,6 @@ function decoded(path: string): string {
     return path; // a lone "%" is no encoding
   }
 }
-
-/** The form in which a route gets the texts of a link's path. */
-export const cleanPath = (path: string): string => path.replace(/ /g, '-').replace(/['.+,%&()]/g, '');
 
 const isNumeric = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
 
@@ -42,16 +35,14 @@ export function urlExtractor(url: string): DeepLinkTarget | null {
   try {
     const [address = '', query] = `${url.split(':/')[1]}`.split('?');
     const path = cleanPath(decoded(address.replace('/varnellife', '')));
-    const encoded = encodeURI(path);
-    const route = patterns.find(({ pattern }) => pattern.test(encoded));
-    const match = route?.pattern.exec(path);
-    if (!route || !match) return null;
+    const route = matchRoute(paths, path);
+    if (!route?.parts) return null;
 
-    const params: RouteParams = { ...match.groups };
+    const params: RouteParams = route.parts;
     if (query) params.query = typedQuery(query);
     for (const [name, value] of Object.entries(params))
       if (/id/i.test(name) && typeof value === 'string' && isNumeric(value)) params[name] = Number.parseInt(value, 10);
-    return { routeName: route.routeName, params };
+    return { routeName: route.name, params };
   } catch (error) {
     Warn(error);
     return null;

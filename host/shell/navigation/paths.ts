@@ -1,3 +1,5 @@
+import type { RouteParams } from '../../../platform/routeTable';
+
 /** Every route's address inside the app, which is also the pattern its links are matched against, in matching order. */
 export const paths = {
   preference: '/',
@@ -52,7 +54,6 @@ export const paths = {
 } as const;
 
 export type RouteName = keyof typeof paths;
-export type RouteParams = Record<string, unknown>;
 
 /** The address of a shown route. Only what the path names is in it: other parameters may be personal. */
 export function pathOf({ name, params }: { name: string; params?: object }): string {

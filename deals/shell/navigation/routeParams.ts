@@ -1,0 +1,5 @@
+/**
+ * What each route may be opened with; a wrong parameter doesn't compile. The current city comes from `useLocation`, not
+ * from here.
+ */
+export type RouteParamTypes = Record<never, never>;
