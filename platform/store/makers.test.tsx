@@ -1,0 +1,127 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { createJsonStore } from '../jsonStore';
+import { createEntries } from './entries';
+import { createPages } from './pages';
+import { createRecord } from './record';
+import { combineSlices, createRegisteredStore } from './registry';
+
+/** Requests that the test answers by hand, in any order. */
+function byHand<P, R>() {
+  const asked: { params: P; answer: (result: R) => void; fail: (error: unknown) => void }[] = [];
+  const load = (params: P) =>
+    new Promise<R>((answer, fail) => {
+      asked.push({ params, answer, fail });
+    });
+  return { asked, load };
+}
+
+function mount<P, R>(useHook: (props: P) => R, initialProps: P) {
+  const store = createRegisteredStore((reducers = {}) => combineSlices(reducers));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
+  return { store, wrapper, ...renderHook(useHook, { wrapper, initialProps }) };
+}
+
+test('an entry loads from the first display on; a failed one is asked for again by the next display', async () => {
+  const { asked, load } = byHand<{ id: number }, string>();
+  const { useEntry, keyOf } = createEntries<{ id: number }, string>({ name: 'Names', empty: '', load });
+  const { result, rerender, wrapper } = mount(useEntry, { id: 1 } as { id: number } | null);
+  expect(keyOf({ id: 1 })).toBe('id:1');
+  expect(result.current.fetching).toBe(true);
+  renderHook(() => useEntry({ id: 1 }), { wrapper });
+  expect(asked).toHaveLength(1);
+
+  await act(async () => asked[0]?.fail('no'));
+  expect(result.current).toMatchObject({ fetching: false, error: 'no' });
+  renderHook(() => useEntry({ id: 1 }), { wrapper });
+  expect(asked).toHaveLength(2);
+  await act(async () => asked[1]?.answer('Ayesha'));
+  expect(result.current).toMatchObject({ fetching: false, error: false, data: 'Ayesha' });
+
+  rerender(null);
+  expect(result.current).toMatchObject({ fetching: false, data: '' });
+  rerender({ id: 2 });
+  expect(result.current.fetching).toBe(true);
+  act(() => result.current.reload());
+  await act(async () => asked[3]?.answer('newer'));
+  await act(async () => asked[2]?.answer('older'));
+  expect(result.current.data).toBe('newer');
+});
+
+test('entries emptied under a component are asked for again, and what was under way is dropped', async () => {
+  const { asked, load } = byHand<object, string>();
+  const { useEntry } = createEntries<object, string>({ name: 'Offers', empty: '', load, endsOn: 'city/RESET' });
+  const { result, store } = mount(useEntry, {});
+  act(() => void store.dispatch({ type: 'city/RESET' }));
+  expect(asked).toHaveLength(2);
+  await act(async () => asked[0]?.answer('of the old city'));
+  expect(result.current).toMatchObject({ fetching: true, data: '' });
+  await act(async () => asked[1]?.answer('of the new city'));
+  expect(result.current).toMatchObject({ fetching: false, data: 'of the new city' });
+});
+
+test('pages are appended until one is not full; a failed page waits for a retry; a new order starts anew', async () => {
+  type Params = { order: string; offset: number; limit: number };
+  const { asked, load } = byHand<Params, string[]>();
+  const { usePages } = createPages<{ order: string }, string>({ name: 'Reviews', limit: 2, keyOf: () => 'all', load });
+  const { result, rerender } = mount(usePages, { order: 'new' });
+  await act(async () => asked[0]?.answer(['a', 'b']));
+  expect(result.current).toMatchObject({ data: ['a', 'b'], hasMore: true, fetching: false });
+
+  act(() => result.current.fetchMore());
+  act(() => result.current.fetchMore());
+  expect(asked).toHaveLength(2);
+  expect(asked[1]?.params).toEqual({ order: 'new', offset: 2, limit: 2 });
+  await act(async () => asked[1]?.fail('no'));
+  expect(result.current).toMatchObject({ data: ['a', 'b'], error: 'no', fetching: false });
+  act(() => result.current.fetchMore());
+  expect(asked).toHaveLength(2);
+  act(() => result.current.retry());
+  rerender({ order: 'old' });
+  act(() => result.current.reload());
+  await act(async () => asked[2]?.answer(['c']));
+  expect(result.current.data).toEqual([]);
+  await act(async () => asked[3]?.answer(['z']));
+  expect(result.current).toMatchObject({ data: ['z'], hasMore: false, fetching: false });
+});
+
+test('a record shows its copy first, then the answer, and keeps that', async () => {
+  const storage = createJsonStore();
+  await storage.setItem('towns', ['old']);
+  const { asked, load } = byHand<object, string[] | null>();
+  const { useRecord } = createRecord<string[]>({
+    name: 'Towns',
+    empty: [],
+    load,
+    copy: { read: () => storage.getItem<string[]>('towns'), write: (data) => storage.setItem('towns', data) },
+  });
+  const { result } = mount(useRecord, undefined);
+  expect(result.current).toMatchObject({ fetching: true, data: [] });
+  await waitFor(() => expect(result.current.data).toEqual(['old']));
+  await waitFor(() => expect(asked).toHaveLength(1));
+  await act(async () => asked[0]?.answer(['new']));
+  expect(result.current).toMatchObject({ fetching: false, data: ['new'] });
+  expect(await storage.getItem('towns')).toEqual(['new']);
+});
+
+test('a stopped store answers nothing any more', async () => {
+  const { asked, load } = byHand<object, string>();
+  const { useEntry } = createEntries<object, string>({ name: 'Ended', empty: '', load });
+  const { result, store } = mount(useEntry, {});
+  store.stop();
+  await act(async () => asked[0]?.answer('late'));
+  expect(result.current.data).toBe('');
+});
+
+test('what is written to one key of the device at the same time is all kept', async () => {
+  const [host, sdk] = [createJsonStore(), createJsonStore()];
+  await AsyncStorage.setItem('shared', 'no JSON');
+  await Promise.all([
+    host.merge('shared', { a: 1 }),
+    sdk.merge('shared', { b: 2 }),
+    host.update<{ a: number }>('shared', (stored) => ({ ...stored, a: (stored?.a ?? 0) + 1 })),
+  ]);
+  expect(await sdk.getItem('shared')).toEqual({ a: 2, b: 2 });
+});
