@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import type { RegisteredStore } from '../../platform/store';
@@ -10,27 +11,37 @@ import { configureAppStore } from '../shell/store';
 import { ThemeProvider } from './theme';
 import { UserInformationForm } from './UserInformationForm';
 
-test('opens with what is known best, judges it, and remembers the entries without the password', async () => {
-  await LocalStorage.setItem(storageKey('UserInformation'), { name: 'Stored', city: 'Lahore', phone: '1' });
+const details = storageKey('UserInformation');
+
+async function show(user: Partial<CurrentUser> | null, props: ComponentProps<typeof UserInformationForm>) {
   const store = configureAppStore() as unknown as RegisteredStore;
   authentication.register(store);
-  store.dispatch(setCurrentUser({ name: 'Signed In', phone: '2', cnic: 'secret' } as CurrentUser));
-  const onSubmit = jest.fn();
-  render(
+  if (user) store.dispatch(setCurrentUser(user as CurrentUser));
+  const view = render(
     <Provider store={store as never}>
       <IntlProvider locale="en">
         <ThemeProvider>
-          <UserInformationForm
-            fields={['name', 'city', 'phone', 'email', 'password']}
-            initialValues={{ phone: '3', email: undefined }}
-            onSubmit={onSubmit}
-          />
+          <UserInformationForm {...props} />
         </ThemeProvider>
       </IntlProvider>
     </Provider>,
   );
+  await waitFor(() => screen.getByLabelText('Name *'));
+  return view;
+}
+
+test('opens with what is known best, judges it, and remembers the entries without the password', async () => {
+  await LocalStorage.setItem(details, { userId: 'X', name: 'Stored', city: 'Lahore', phone: '1' });
+  const onSubmit = jest.fn();
+  await show(
+    { userId: 'x', name: 'Signed In', phone: '2', cnic: 'secret' },
+    {
+      fields: ['name', 'city', 'phone', 'email', 'policyNo', 'password'],
+      initialValues: { phone: '3', email: undefined },
+      onSubmit,
+    },
+  );
   const field = (label: string) => screen.getByLabelText(label);
-  await waitFor(() => field('Name *'));
   const shown = ['Name *', 'Enter City *', 'Mobile Number *', 'Email Address *'].map(
     (label) => field(label).props.value,
   );
@@ -44,11 +55,29 @@ test('opens with what is known best, judges it, and remembers the entries withou
   fireEvent.changeText(field('Email Address *'), '03001234567');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
   await submit();
-  expect(onSubmit).toHaveBeenCalledWith(expect.objectContaining({ password: 'pass word', email: '03001234567' }));
-  expect(await LocalStorage.getItem(storageKey('UserInformation'))).toEqual({
-    name: 'Signed In',
-    city: 'Lahore',
-    phone: '3',
-    email: '03001234567',
-  });
+  const entered = { name: 'Signed In', city: 'Lahore', phone: '3', email: '03001234567' };
+  expect(onSubmit).toHaveBeenCalledWith({ ...entered, cnic: 'secret', password: 'pass word' });
+  expect(await LocalStorage.getItem(details)).toEqual({ ...entered, policyNo: '', userId: 'x' });
+});
+
+const guest = { name: 'Gul', city: 'Multan' };
+test.each([
+  ["a guest's next form", guest, null, undefined, 'Gul'],
+  ['a registration, after a guest', guest, null, 'new@x.example', ''],
+  ["a customer's form, after a guest", guest, { userId: 'c' }, undefined, ''],
+  ['a registration, after one for another id', { ...guest, userId: 'old@x.example' }, null, 'new@x.example', ''],
+  ['the same registration', { ...guest, userId: 'New@x.example' }, null, 'new@x.example', 'Gul'],
+  ["a guest's form, after a registration", { ...guest, userId: 'old@x.example' }, null, undefined, ''],
+])('%s opens with the details of its own id alone', async (_, stored, user, userId, name) => {
+  await LocalStorage.setItem(details, stored);
+  await show(user, { fields: ['name'], initialValues: { userId }, onSubmit: () => {} });
+  expect(screen.getByLabelText('Name *').props.value).toBe(name);
+
+  fireEvent.changeText(screen.getByLabelText('Name *'), 'Zara');
+  const button = () => screen.getByRole('button', { name: 'Submit' });
+  await waitFor(() => expect(button()).toBeEnabled());
+  await act(async () => fireEvent.press(button()));
+  const owner = userId ?? user?.userId;
+  const kept = await LocalStorage.getItem(details);
+  expect(kept).toEqual({ ...(name && stored), name: 'Zara', ...(owner && { userId: owner }) });
 });

@@ -3,7 +3,7 @@ import { type Control, useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
-import { useUserInformation } from '../shell/userInformation';
+import { belongsTo, useUserInformation } from '../shell/userInformation';
 import { Button, type ButtonType } from './Button';
 import { CalendarInput } from './CalendarInput';
 import { Dropdown } from './Dropdown';
@@ -19,7 +19,9 @@ const messages = messagesOf('app.components.UserInformationForm', {
   submitLabel: 'Submit',
 });
 
-export type UserInformationValues = Record<UserInformationField | 'planId' | 'planName', string>;
+type FormValues = Record<UserInformationField | 'planId' | 'planName', string>;
+/** What was never given is absent. */
+export type UserInformationValues = Partial<FormValues>;
 
 type FooterProps = { values: UserInformationValues; isValid: boolean; onSubmit: () => void };
 type Props = {
@@ -34,13 +36,16 @@ type Props = {
   initialValues?: object;
 };
 
-const keys = [...Object.keys(userInformationFields), 'planId', 'planName'] as (keyof UserInformationValues)[];
+const keys = [...Object.keys(userInformationFields), 'planId', 'planName'] as (keyof FormValues)[];
+
+const given = (values: FormValues): UserInformationValues =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));
 
 /** For each value the last of the sources that knows it. */
 function startingValues(...sources: (object | null | undefined)[]) {
   const known = (key: string) =>
     sources.map((source) => (source as Record<string, unknown>)?.[key]).findLast((value) => value != null);
-  return Object.fromEntries(keys.map((key) => [key, String(known(key) ?? '')])) as UserInformationValues;
+  return Object.fromEntries(keys.map((key) => [key, String(known(key) ?? '')])) as FormValues;
 }
 
 /** The one form for personal details: it opens with what the app knows and remembers what was entered. */
@@ -48,19 +53,23 @@ export function UserInformationForm(props: Props) {
   const { checked, data, update } = useUserInformation();
   const currentUser = useCurrentUser();
   if (!checked) return null;
-  const { userId } = currentUser;
+  const registering = (props.initialValues as { userId?: string } | undefined)?.userId;
+  const userId = registering ?? currentUser.userId;
+  const known = data && belongsTo(data, userId) ? data : null;
+  // Nothing of somebody else's may stay beneath what is remembered now.
+  const cleared = known ? {} : Object.fromEntries(Object.keys(data ?? {}).map((key) => [key, undefined]));
   return (
     <Details
       {...props}
-      start={startingValues(data, currentUser, props.initialValues)}
-      remember={(values) => update(userId ? { ...values, userId } : values)}
+      start={startingValues(known, currentUser, props.initialValues)}
+      remember={(values) => update({ ...cleared, ...values, userId })}
     />
   );
 }
 
 type DetailsProps = Props & {
-  start: UserInformationValues;
-  remember: (values: Partial<UserInformationValues>) => void;
+  start: FormValues;
+  remember: (values: UserInformationValues) => void;
 };
 
 function Details({
@@ -73,7 +82,7 @@ function Details({
   start,
   remember,
 }: DetailsProps) {
-  const { control, formState, getValues, handleSubmit, setFocus, setValue, watch } = useForm<UserInformationValues>({
+  const { control, formState, getValues, handleSubmit, setFocus, setValue, watch } = useForm<FormValues>({
     mode: 'all',
     defaultValues: start,
   });
@@ -101,7 +110,7 @@ function Details({
   const submit = handleSubmit((values) => {
     if (!onSubmit || submitting) return;
     store();
-    onSubmit(values);
+    onSubmit(given(values));
   });
   const goOn = (index: number) => {
     const next = fields.slice(index + 1).find(isText);
@@ -150,7 +159,7 @@ function Details({
         })}
       </Form>
       {renderFooter ? (
-        renderFooter({ values: watch(), isValid: formState.isValid, onSubmit: store })
+        renderFooter({ values: given(watch()), isValid: formState.isValid, onSubmit: store })
       ) : (
         <View style={styles.submit}>
           <Button
@@ -166,7 +175,7 @@ function Details({
 }
 
 /** A field whose value is chosen, not typed. */
-function PickedValue({ control, name }: { control: Control<UserInformationValues>; name: UserInformationField }) {
+function PickedValue({ control, name }: { control: Control<FormValues>; name: UserInformationField }) {
   const { field } = useController({ control, name, rules: { required: true } });
   const { label, type, data = [] } = fieldOf(name);
   const labelText = <FormattedMessage {...label} isFragment />;
@@ -184,5 +193,5 @@ function PickedValue({ control, name }: { control: Control<UserInformationValues
 }
 
 const styles = StyleSheet.create({
-  submit: { alignSelf: 'flex-end', width: 180, marginHorizontal: metrics.space1x },
+  submit: { marginHorizontal: metrics.space1x },
 });

@@ -14,7 +14,7 @@ import { routes } from './navigation/routes';
 import { useNetworkInformation } from './network';
 import { useNotificationToken } from './notificationToken';
 import { type AppType, useAppType, useUserPreferences } from './preferences';
-import { useUserInformation } from './userInformation';
+import { belongsTo, useUserInformation } from './userInformation';
 
 type FirstRoute = { name: RouteName; params: RouteParams };
 
@@ -57,7 +57,7 @@ function Boot() {
   }, [resetTheme, currentUser]);
 
   // Somebody else may sign in without a sign-out before: a sign-in that is not kept ends with the app.
-  const ofAnother = Boolean(userId && rememberedDetails?.userId && rememberedDetails.userId !== userId);
+  const ofAnother = Boolean(userId && rememberedDetails?.userId && !belongsTo(rememberedDetails, userId));
   useEffect(() => {
     if (signedOut || ofAnother) clearUserInformation();
   }, [signedOut, ofAnother, clearUserInformation]);

@@ -7,9 +7,14 @@ export type Purchase = { title: string; type: string; id: number | string; price
 
 let allowed = false;
 
-/** Nothing is sent, and nothing kept for later, until this was called with true. */
+type User = { id?: number | string } & Params;
+/** A restored sign-in is there before the leave to tell of it. */
+let user: User | undefined;
+
+/** Nothing is sent until this was called with true, and then only who the user is of all that was before. */
 export const setIsAllowed = (isAllowed: boolean) => {
   allowed = isAllowed;
+  if (allowed && user) void setUser(user);
 };
 
 /** Nobody waits for what is sent here, and nobody is to suffer from a service that refuses it. */
@@ -27,7 +32,9 @@ export const initAnalytics = quietly(async () => {
   if (allowed) await firebaseAnalytics.setCollectionEnabled(true);
 });
 
-export const setUser = quietly(async ({ id, ...properties }: { id?: number | string } & Params) => {
+export const setUser = quietly(async (next: User) => {
+  user = next;
+  const { id, ...properties } = next;
   trace('SETTING USER:', id);
   if (!allowed || !id) return;
   await firebaseAnalytics.setUserId(String(id));

@@ -11,7 +11,7 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import type { UserInfo } from '../signIn/useAuthenticationFlows';
 import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
 import { RegistrationMethodForm } from './RegistrationMethodForm';
-import { useRegistration } from './useRegistration';
+import { type RegistrationDetails, useRegistration } from './useRegistration';
 
 const notUpdated =
   'Provided information is not updated in our records.Please call at our Call Center # ({number}) during office hours 9:00 am to 5:00 pm.';
@@ -59,7 +59,7 @@ function Registration({ navigation, route }: Props) {
           initialValues={userInfo}
           submitLabel={messages.nextButtonLabel}
           submitting={loading}
-          onSubmit={(details) => submit(userInfo, details)}
+          onSubmit={(details) => submit(userInfo, details as RegistrationDetails)}
         />
       ) : (
         <RegistrationMethodForm navigation={navigation} onSubmit={setUserInfo} />

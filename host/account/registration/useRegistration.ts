@@ -8,7 +8,7 @@ import { type CNICRefusal, useCNICValidation } from './cnicValidation';
 import { type Registration, useUserRegistration } from './userRegistration';
 
 /** What the customer enters beside the id. */
-type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
+export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
 /** Why a registration was refused: a code of the server's, or "ise" for all others. */
 type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'ise';
 

@@ -1,11 +1,11 @@
-import { Animated, Modal, StyleSheet, View } from 'react-native';
-import { useAnimated } from '../../../platform/animate';
+import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
+import { Overlay } from '../../kit/Overlay';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
 const messages = messagesOf('app.screens.PolicyTypeSelection', {
@@ -18,49 +18,45 @@ type Props = { navigation: Navigation; visible?: boolean; onRequestClose: () => 
 
 /** Lets a customer with open proposals choose between them and the policies. */
 export function PolicyTypeSelection({ navigation, visible = false, onRequestClose }: Props) {
-  const opacity = useAnimated(visible ? 1 : 0, 300, { from: 0 });
   const open = (name: 'userProposals' | 'userPolicies') => () => {
     onRequestClose();
     goTo(navigation, name);
   };
   return (
-    <Modal transparent visible={visible} onRequestClose={onRequestClose} statusBarTranslucent>
-      <Animated.View style={[styles.backdrop, { opacity }]}>
-        <View style={styles.panel}>
-          <FormattedMessage {...messages.headerPitch} style={styles.pitch} accessibilityRole="header" />
-          <Button
-            large
-            icon="arrow-right"
-            trailingIcon
-            type="secondary"
-            label={<FormattedMessage {...messages.proposalHeading} isFragment />}
-            onPress={open('userProposals')}
-          />
-          <Button
-            large
-            icon="arrow-right"
-            trailingIcon
-            label={<FormattedMessage {...messages.policyHeading} isFragment />}
-            onPress={open('userPolicies')}
-          />
-          <View style={styles.close}>
-            <CloseButton onPress={onRequestClose} />
-          </View>
-        </View>
-      </Animated.View>
-    </Modal>
+    <Overlay visible={visible} onRequestClose={onRequestClose} style={styles.panel}>
+      <FormattedMessage {...messages.headerPitch} style={styles.pitch} accessibilityRole="header" />
+      <Button
+        large
+        icon="arrow-right"
+        trailingIcon
+        type="secondary"
+        label={<FormattedMessage {...messages.proposalHeading} isFragment />}
+        onPress={open('userProposals')}
+      />
+      <Button
+        large
+        icon="arrow-right"
+        trailingIcon
+        label={<FormattedMessage {...messages.policyHeading} isFragment />}
+        onPress={open('userPolicies')}
+      />
+      <View style={styles.close}>
+        <CloseButton onPress={onRequestClose} />
+      </View>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.overlayBlack },
   panel: {
+    alignSelf: 'stretch',
+    marginTop: 'auto', // at the foot of the screen
+    borderRadius: 0,
     gap: metrics.space1x,
     padding: metrics.space3x,
     paddingBottom: metrics.space4x + metrics.bottomSpacing,
     borderTopLeftRadius: metrics.radius5x,
     borderTopRightRadius: metrics.radius5x,
-    backgroundColor: colors.white,
   },
   pitch: {
     marginVertical: metrics.space1x,

@@ -2,8 +2,16 @@ import { createStoredRecord, renderProp } from '../../../platform/store';
 import { SIGN_OUT, storageKey } from '../domain';
 import { LocalStorage } from '../localStorage';
 
-/** The personal details last given in a form, so that the next form opens filled in. */
-export const userInformation = createStoredRecord<Record<string, unknown>>({
+/**
+ * The personal details last given in a form, so that the owner's next form opens filled in. `userId` names the customer
+ * or the id that was being registered; a guest has none.
+ */
+type Details = Record<string, unknown> & { userId?: string };
+
+const idKey = (userId = '') => userId.trim().toLowerCase();
+export const belongsTo = (details: Details, userId?: string) => idKey(details.userId) === idKey(userId);
+
+export const userInformation = createStoredRecord<Details>({
   name: 'UserInformation',
   storage: LocalStorage,
   storageKey: storageKey('UserInformation'),
