@@ -73,7 +73,11 @@ export function ScreenDefault({
       <Body
         {...body}
         handle={useBody(ref)}
-        insets={[styles.content, headerVisibilityThreshold !== 0 && styles.contentAtTop]}
+        insets={[
+          styles.content,
+          headerVisibilityThreshold !== 0 && styles.contentAtTop,
+          footer ? styles.contentAboveFooter : null,
+        ]}
         onScroll={(offset) => {
           visibility.follow(offset);
           collapse.follow(offset);
@@ -116,6 +120,7 @@ const useStyles = themed((colors) => ({
   fill: { flex: 1 },
   content: { paddingTop: Metrics.headerHeight + Metrics.space2x, paddingBottom: Metrics.bottomSpacing },
   contentAtTop: { paddingTop: 0 },
+  contentAboveFooter: { paddingBottom: Metrics.bottomSpacing + 100 },
   majorTitle: {
     marginHorizontal: Metrics.space2x,
     marginBottom: Metrics.space2x,

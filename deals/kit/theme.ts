@@ -109,7 +109,8 @@ export function getInvertColor(color: string): string {
   return 0.2126 * r + 0.7152 * g + 0.0722 * b > 0.2 ? '#000' : '#fff';
 }
 
-function channelsOf(color: string): number[] {
+/** Red, green and blue, each up to 255. */
+export function channelsOf(color: string): number[] {
   if (!color.startsWith('#')) return (color.match(/[\d.]+/g) ?? []).slice(0, 3).map(Number);
   const digits = color.length < 7 ? color.replace(/[^#]/g, '$&$&') : color;
   return [1, 3, 5].map((at) => Number.parseInt(digits.slice(at, at + 2), 16));

@@ -50,3 +50,4 @@ jest.mock('../filePicker', () => ({
   pickPdfs: jest.fn(async () => []),
 }));
 jest.mock('../formFile', () => require('../formFile.web')); // the stand-in reads a standard form
+jest.mock('lottie-react-native', () => 'LottieView');

@@ -1,0 +1,120 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { elevation } from './elevation';
+import { Image } from './Image';
+import { Label, type LabelText } from './Label';
+import { Metrics } from './metrics';
+import { Touchable } from './Touchable';
+import { type ColorName, themed, usePalette } from './theme';
+
+const looks = {
+  primary: { gradient: ['primary2Color', 'primary1Color'], ink: 'textBlack' },
+  secondary: { gradient: ['accentColorDark', 'accentColor'], ink: 'white' },
+  tertiary: { gradient: ['tertiaryColorDark', 'tertiaryColor'], ink: 'white' },
+  dark: { gradient: ['primary3Color', 'textBlack'], ink: 'white' },
+  playStore: { gradient: ['playStoreDark', 'playStore'], ink: 'white' },
+  itunes: { gradient: ['textBlack', 'primary3Color'], ink: 'white' },
+} satisfies Record<string, { gradient: [ColorName, ColorName]; ink: ColorName }>;
+
+type Props = {
+  /** None leaves the ground to `backgroundImage`. */
+  type?: keyof typeof looks | null;
+  backgroundColors?: [string, string] | null;
+  backgroundImage?: string | null;
+  foregroundColor?: string | null;
+  heading?: LabelText;
+  description?: LabelText;
+  actionLabel?: LabelText;
+  actionOnPress?: () => void;
+  /** Makes the whole card something to press. */
+  onPress?: () => void;
+  /** Stands behind the texts, at the right. */
+  backdrop?: ReactNode;
+  fullWidth?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A banner with a heading, a text and something to do. */
+export function ActionCard({
+  type = 'primary',
+  backgroundColors,
+  backgroundImage,
+  foregroundColor,
+  heading,
+  description,
+  actionLabel,
+  actionOnPress,
+  onPress,
+  backdrop,
+  fullWidth = true,
+  testID,
+  style,
+}: Props) {
+  const styles = useStyles();
+  const palette = usePalette();
+  const look = looks[type ?? 'primary'] ?? looks.primary;
+  const color = foregroundColor || palette[look.ink];
+  const gradient = backgroundColors ?? (type ? look.gradient.map((name) => palette[name]) : null);
+
+  const content = (
+    <>
+      {gradient ? (
+        <LinearGradient
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          colors={gradient as [string, string]}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <Image uri={backgroundImage} title="" resizeMode="cover" style={StyleSheet.absoluteFill} />
+      )}
+      {backdrop ? (
+        <View pointerEvents="none" style={styles.backdrop}>
+          {backdrop}
+        </View>
+      ) : null}
+      <View style={styles.content}>
+        <Label text={heading} style={[styles.heading, { color }]} />
+        <Label text={description} style={[styles.description, { color }]} />
+        {actionLabel ? (
+          <Touchable onPress={actionOnPress ?? onPress} style={[styles.action, { borderColor: color }]}>
+            <Label text={actionLabel} style={[styles.actionLabel, { color }]} />
+          </Touchable>
+        ) : null}
+      </View>
+    </>
+  );
+  const frame = [styles.card, !fullWidth && styles.inset, style];
+  if (!onPress)
+    return (
+      <View testID={testID} style={frame}>
+        {content}
+      </View>
+    );
+  return (
+    <Touchable testID={testID} onPress={onPress} style={frame}>
+      {content}
+    </Touchable>
+  );
+}
+
+const useStyles = themed(() => ({
+  card: { overflow: 'hidden' },
+  inset: { margin: Metrics.space2x, borderRadius: Metrics.radius4x, ...elevation(), overflow: 'hidden' },
+  backdrop: { position: 'absolute', top: 0, right: 0 },
+  content: { width: '80%', gap: Metrics.space1x, padding: Metrics.space3x },
+  heading: { fontSize: Metrics.fontHeading, lineHeight: 24, fontWeight: '600' },
+  description: { fontSize: Metrics.fontDescription, lineHeight: 20 },
+  action: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 40,
+    marginTop: Metrics.space1x,
+    paddingHorizontal: Metrics.space2x,
+    borderWidth: 1,
+    borderRadius: Metrics.radius3x,
+  },
+  actionLabel: { fontSize: 14, fontWeight: '600' },
+}));

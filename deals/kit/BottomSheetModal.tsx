@@ -1,0 +1,122 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useContext, useEffect, useRef } from 'react';
+import { KeyboardAvoidingView, Modal, type ModalProps, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { onBackKey } from '../../platform/backKey';
+import { messagesOf } from '../../platform/messages';
+import { Appear } from './Appear';
+import { elevation } from './elevation';
+import { useFormattedMessage } from './FormattedMessage';
+import { IconButton } from './IconButton';
+import { Label, type LabelText } from './Label';
+import { Metrics } from './metrics';
+import { themed } from './theme';
+
+const messages = messagesOf('app.components.BottomSheetModal', { close: 'Close' });
+
+type Props = Pick<ModalProps, 'animationType' | 'testID'> & {
+  visible: boolean;
+  /** A wish: the sheet stays until `visible` turns false. */
+  onRequestClose: () => void;
+  heading: LabelText;
+  headerRight?: ReactNode;
+  children?: ReactNode;
+  useScroll?: boolean;
+  contentContainerRef?: Ref<View>;
+  footer?: ReactNode;
+};
+
+/** A sheet that rises from the bottom over the dimmed screen. */
+export function BottomSheetModal({
+  visible,
+  onRequestClose,
+  heading,
+  headerRight,
+  children,
+  useScroll = true,
+  contentContainerRef,
+  footer,
+  animationType = 'fade',
+  testID,
+}: Props) {
+  const styles = useStyles();
+  const closeLabel = useFormattedMessage(messages.close);
+  const navigation = useContext(NavigationContext);
+  const close = useRef(onRequestClose);
+  close.current = onRequestClose;
+  useEffect(() => {
+    if (!visible) return;
+    // In a browser the screen below hears the back key too.
+    const stopBackKey = onBackKey(() => true);
+    // A sheet never outlives the screen that opened it.
+    const stopBlur = navigation?.addListener('blur', () => close.current());
+    return () => {
+      stopBackKey();
+      stopBlur?.();
+    };
+  }, [visible, navigation]);
+
+  const content = (
+    <View ref={contentContainerRef} style={[styles.content, !useScroll && styles.shrink]}>
+      {children}
+    </View>
+  );
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animationType}
+      visible={visible}
+      onRequestClose={onRequestClose}
+    >
+      {/* The keyboard takes its height from the sheet's. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        <Appear from="below" duration={200} delay={200} style={styles.sheet}>
+          <View testID={testID} style={styles.header}>
+            <IconButton icon="x" accessibilityLabel={closeLabel} onPress={onRequestClose} />
+            <View style={styles.fill}>
+              <Label text={heading} numberOfLines={1} accessibilityRole="header" style={styles.heading} />
+            </View>
+            {headerRight}
+          </View>
+          {useScroll ? (
+            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.shrink}>
+              {content}
+            </ScrollView>
+          ) : (
+            content
+          )}
+          {footer}
+        </Appear>
+        {/* After the sheet, so that the focus starts in there. */}
+        <Pressable onPress={onRequestClose} tabIndex={-1} accessible={false} style={styles.backdrop} />
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  layer: { flex: 1, justifyContent: 'flex-end', paddingTop: 80 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentBlack, cursor: 'auto' },
+  sheet: {
+    zIndex: 1,
+    flexShrink: 1,
+    borderTopLeftRadius: Metrics.radius4x,
+    borderTopRightRadius: Metrics.radius4x,
+    backgroundColor: colors.white,
+    ...elevation(2),
+  },
+  shrink: { flexShrink: 1 },
+  fill: { flex: 1 },
+  header: {
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    gap: Metrics.space2x,
+    minHeight: Metrics.headerHeight - Metrics.statusBarHeight,
+    paddingHorizontal: Metrics.space2x,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.primary2Color,
+  },
+  heading: { fontSize: Metrics.fontHeading, fontWeight: '600', color: colors.textBlack },
+  content: { paddingBottom: Metrics.bottomSpacing + Metrics.space4x },
+}));

@@ -1,0 +1,86 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useRef, useState } from 'react';
+import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnimated } from '../../platform/animate';
+import { messagesOf } from '../../platform/messages';
+import { useFormattedMessage } from './FormattedMessage';
+import { Icon } from './Icon';
+import { Metrics } from './metrics';
+import { Touchable } from './Touchable';
+import { themed, usePalette } from './theme';
+
+const messages = messagesOf('app.components.HorizontalScroller', { more: 'Show more' });
+
+const END = Metrics.space6x;
+
+type Props = {
+  children: ReactNode;
+  scrollerContentStyle?: StyleProp<ViewStyle>;
+  showArrow?: boolean;
+};
+
+/** A strip that scrolls sideways. An arrow stands at its end while there is more to see. */
+export function HorizontalScroller({ children, scrollerContentStyle, showArrow = true }: Props) {
+  const styles = useStyles();
+  const colors = usePalette();
+  const strip = useRef<ScrollView>(null);
+  const measures = useRef({ strip: Metrics.screenWidth, content: 0, offset: 0 });
+  const [hasMore, setHasMore] = useState(false);
+  const label = useFormattedMessage(messages.more);
+  const opacity = useAnimated(hasMore ? 1 : 0, 500);
+
+  const measure = (change: Partial<typeof measures.current>) => {
+    const next = Object.assign(measures.current, change);
+    const hidden = next.content - next.strip - next.offset;
+    setHasMore(hidden > (next.offset > 0 ? END : 0)); // scrolled content ends in room for the arrow
+  };
+  const scrollOn = () => {
+    const { content, offset, strip: width } = measures.current;
+    if (content && offset + width < content) strip.current?.scrollTo({ x: offset + 110, y: 0, animated: true });
+  };
+
+  return (
+    <View onLayout={({ nativeEvent }) => measure({ strip: nativeEvent.layout.width })}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onContentSizeChange={(content) => measure({ content })}
+        onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
+        contentContainerStyle={[styles.content, scrollerContentStyle]}
+      >
+        {children}
+      </ScrollView>
+      {showArrow && (
+        <Animated.View pointerEvents={hasMore ? 'box-none' : 'none'} style={[styles.end, { opacity }]}>
+          <LinearGradient
+            pointerEvents="none"
+            start={{ x: 0, y: 0 }}
+            end={{ x: 0.9, y: 0 }}
+            colors={[colors.transparent, colors.primary1Color]}
+            style={StyleSheet.absoluteFill}
+          />
+          <Touchable
+            onPress={scrollOn}
+            disabled={!hasMore}
+            accessibilityLabel={label}
+            aria-hidden={!hasMore}
+            tabIndex={-1}
+            style={styles.arrow}
+          >
+            <Icon name="chevron-right" style={styles.glyph} />
+          </Touchable>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  content: { paddingLeft: Metrics.space2x, paddingRight: END, paddingVertical: 3 },
+  end: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 40 },
+  arrow: { flex: 1, alignItems: 'flex-end', justifyContent: 'center' },
+  glyph: { fontSize: 22, color: colors.textBlack },
+}));

@@ -1,0 +1,45 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../platform/messages';
+import { Animation } from './Animation';
+import { Appear } from './Appear';
+import { FormattedMessage } from './FormattedMessage';
+import { Image } from './Image';
+import { Metrics } from './metrics';
+import { themed, usePalette } from './theme';
+
+const messages = messagesOf('app.components.NoNetworkThumb', { header: 'Oops, your connection seems off...' });
+
+/** Covers the screens while the device is offline. */
+export function NoNetworkThumb() {
+  const styles = useStyles();
+  const { white, background1Color } = usePalette();
+  return (
+    <Appear style={styles.screen}>
+      <LinearGradient
+        start={{ x: 0.5, y: 0.5 }}
+        end={{ x: 1, y: 1 }}
+        colors={[white, background1Color]}
+        style={StyleSheet.absoluteFill}
+      />
+      <Image title="logoThumb" style={styles.logo} />
+      <Animation source="noInternet" autoplay loop style={styles.animation} />
+      <FormattedMessage {...messages.header} accessibilityRole="alert" style={styles.message} />
+    </Appear>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  screen: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    elevation: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Metrics.space4x,
+    padding: Metrics.space4x,
+  },
+  logo: { width: '60%', maxWidth: 320, height: Metrics.screenWidth * 0.3 },
+  animation: { width: 120, height: 120 },
+  message: { fontSize: 16, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+}));

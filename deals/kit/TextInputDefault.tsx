@@ -1,0 +1,111 @@
+import { useImperativeHandle } from 'react';
+import { TextInput as NativeInput, View } from 'react-native';
+import { type FieldProps, useField } from './inputField';
+import { Label } from './Label';
+import { Loader } from './Loader';
+import { Metrics } from './metrics';
+import { themed } from './theme';
+
+/** A text field under its label. */
+export function TextInputDefault({
+  label,
+  placeholder,
+  error,
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  innerRef,
+  loading = false,
+  multiline = false,
+  mask,
+  type: _,
+  options,
+  sanitized = true,
+  inputStyle,
+  containerStyle,
+  ref,
+  ...props
+}: FieldProps) {
+  const styles = useStyles();
+  const { field, isFocused, setIsFocused, starts, fixed, font } = useField({
+    ...{ label, placeholder, error, value, onChangeText, innerRef, loading, mask, options, sanitized },
+  });
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+  return (
+    <View>
+      <Label text={label} numberOfLines={1} aria-hidden style={styles.label} />
+      <View style={[styles.frame, containerStyle]}>
+        <NativeInput
+          {...starts}
+          {...props}
+          {...fixed}
+          multiline={multiline}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setIsFocused(false);
+            if (sanitized) onBlur?.(value?.trim() ?? '');
+            else onBlur?.();
+          }}
+          style={[
+            styles.input,
+            font,
+            isFocused && styles.focused,
+            error ? styles.wrong : null,
+            loading && styles.besideLoader,
+            multiline && styles.tall,
+            inputStyle,
+          ]}
+        />
+        {placeholder && !isFocused && !value ? (
+          <View pointerEvents="none" aria-hidden style={styles.placeholder}>
+            <Label text={placeholder} numberOfLines={1} style={styles.placeholderText} />
+          </View>
+        ) : null}
+        {loading && (
+          <View pointerEvents="none" style={styles.loader}>
+            <Loader />
+          </View>
+        )}
+      </View>
+      <Label text={error} accessibilityLiveRegion="polite" style={styles.error} />
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  label: { marginBottom: Metrics.space1x, fontSize: 16, fontWeight: '500', color: colors.textBlack },
+  frame: { justifyContent: 'center' },
+  input: {
+    minHeight: Metrics.inputHeight,
+    paddingHorizontal: Metrics.space2x,
+    paddingVertical: Metrics.space1x,
+    borderWidth: 1,
+    borderColor: colors.primary2Color,
+    borderRadius: Metrics.radius3x,
+    fontSize: 14,
+    color: colors.textBlack,
+    backgroundColor: colors.white,
+    outlineStyle: 'solid', // the browser's own style ignores the width
+    outlineWidth: 0, // the border shows the focus
+  },
+  focused: { borderColor: colors.accentColor },
+  wrong: { borderColor: colors.errorBackground },
+  besideLoader: { paddingRight: 96 },
+  tall: { minHeight: 130, paddingTop: Metrics.space2x, textAlignVertical: 'top' },
+  placeholder: {
+    position: 'absolute',
+    top: 0,
+    left: Metrics.space2x + 1,
+    right: Metrics.space2x,
+    height: Metrics.inputHeight,
+    justifyContent: 'center',
+  },
+  // Readable on white, which the paler colours of the palette are not.
+  placeholderText: { fontSize: 14, color: colors.textGrey, opacity: 0.85 },
+  loader: { position: 'absolute', right: Metrics.space1x },
+  error: { marginTop: Metrics.space1x, fontSize: 12, fontWeight: '600', color: colors.errorBackground },
+}));
