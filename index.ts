@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { appInfo } from './host/shell/appInfo';
 import { Root } from './host/shell/Root';
+import { linkedRoot } from './platform/rootLinks';
 import { registerRoot } from './platform/roots';
 import { holdSplash } from './platform/splash';
 
@@ -11,5 +12,5 @@ if (!__DEV__) console.error = () => {};
 
 holdSplash();
 AppRegistry.registerComponent(appInfo.name, () => Root);
-registerRootComponent(Root); // the name that the generated phone projects and the web page start
+registerRootComponent(linkedRoot() ?? Root); // the name that the generated phone projects and the web page start
 registerRoot('raradavad', () => import('./deals/shell/SdkRoot'));

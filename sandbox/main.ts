@@ -2,20 +2,20 @@ import type { Socket } from 'node:net';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { createInsurer } from './insurer/app';
-import { brokenHeader } from './insurer/switches';
+import { createServer } from './server';
+import { brokenHeader } from './switches';
 import { webFiles } from './webFiles';
 
 const port = Number(process.env.PORT || 8090);
 const hostname = process.env.HOST || '127.0.0.1';
 
-const insurer = createInsurer();
+const standIn = createServer([createInsurer]);
 const web = webFiles(process.env.WEB_ROOT ?? process.argv[2] ?? 'dist/web');
-const insurerPaths = /^\/(qv2api|sandbox|portal|gateway|media)(\/|$)/;
 
 const app = new Hono<{ Bindings: HttpBindings }>();
 app.use(async (c, next) => {
-  if (!insurerPaths.test(c.req.path)) return web(c, next);
-  const response = await insurer.fetch(c.req.raw, c.env);
+  if (!standIn.serves(c.req.path)) return web(c, next);
+  const response = await standIn.app.fetch(c.req.raw, c.env);
   // Browsers silently repeat a request whose connection just closes; an unreadable answer fails at once.
   if (response.headers.has(brokenHeader)) (c.env.incoming.socket as Socket).end('broken\r\n\r\n');
   return response;

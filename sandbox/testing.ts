@@ -1,11 +1,12 @@
-import { createInsurer } from './insurer/app';
-import { brokenHeader, type Switch } from './insurer/switches';
-import { createWorld, idKey } from './insurer/world';
+import { createInsurer, createWorld } from './insurer/app';
+import { createServer, type ServiceMaker } from './server';
+import { brokenHeader, type Switch } from './switches';
 
-/** An insurer of one's own, in process: `global.fetch = startInsurer().fetch` and the app talks to it. */
-export function startInsurer() {
-  const world = createWorld();
-  const app = createInsurer({ world });
+const sameId = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
+
+/** Services of one's own, in process: `global.fetch = startServices(…).fetch` and the app talks to them. */
+export function startServices(makers: ServiceMaker[]) {
+  const { app, bench } = createServer(makers);
   const control = (path: string, body: object) =>
     app.request(path, { method: 'POST', body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } });
 
@@ -22,28 +23,31 @@ export function startInsurer() {
     const json = response.json.bind(response);
     return Object.assign(response, { json: () => track(json()) });
   };
-  const fetch = (url: string | URL | Request, init?: RequestInit) => track(answer(url, init));
 
   return {
-    fetch,
-    insurer: {
-      world,
-      /** The requests seen so far whose path begins with `path`. */
-      requests: (path = '') => world.requests.filter((one) => one.path.startsWith(path)),
-      /** The PIN last sent to an id. */
-      pin: (id: string) => world.outbox.find((one) => idKey(one.to) === idKey(id))?.pin,
-      switch: async (wanted: Switch) => {
-        const response = await control('/sandbox/switches', wanted);
-        if (!response.ok) throw new Error(await response.text());
-      },
-      /** Waits until every request is answered, read, and whatever the app makes of it is done. */
-      async settled() {
-        do {
-          await Promise.allSettled(underWay);
-          await new Promise((resolve) => setTimeout(resolve));
-        } while (underWay.size);
-      },
-      reset: () => control('/sandbox/reset', {}),
+    fetch: (url: string | URL | Request, init?: RequestInit) => track(answer(url, init)),
+    /** The requests seen so far whose path or name begins with `path`. */
+    requests: (path = '') =>
+      bench.requests.filter((one) => one.path.startsWith(path) || (one.name ?? '').startsWith(path)),
+    /** The PIN last sent to an id. */
+    pin: (id: string) => bench.outbox.find((one) => sameId(one.to, id))?.pin,
+    switch: async (wanted: Switch) => {
+      const response = await control('/sandbox/switches', wanted);
+      if (!response.ok) throw new Error(await response.text());
     },
+    /** Waits until every request is answered, read, and whatever the app makes of it is done. */
+    async settled() {
+      do {
+        await Promise.allSettled(underWay);
+        await new Promise((resolve) => setTimeout(resolve));
+      } while (underWay.size);
+    },
+    reset: () => control('/sandbox/reset', {}),
   };
+}
+
+export function startInsurer() {
+  const world = createWorld();
+  const { fetch, ...desk } = startServices([(bench) => createInsurer(bench, world)]);
+  return { fetch, insurer: { ...desk, world } };
 }

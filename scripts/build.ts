@@ -27,12 +27,13 @@ function settings(platform: Platform): NodeJS.ProcessEnv {
     FORCE_COLOR: '0',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',
-    // The browser's app and the stand-in server share one address.
+    // The browser's app and the stand-in server share one address. Its page /sandbox links to single roots.
     ...(platform === 'web' && {
       EXPO_PUBLIC_API_DOMAIN: '/qv2api',
       EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
       EXPO_PUBLIC_DEALS_DOMAIN: '/brisko/main/',
       EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN: '/brisko/maps',
+      EXPO_PUBLIC_ROOT_LINKS: '1',
     }),
   };
 }

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { join } from 'node:path';
-import type { Switch } from '../../sandbox/insurer/switches';
+import type { Switch } from '../../sandbox/switches';
 
 type Message = { to: string; pin?: string };
 type State = { outbox: Message[]; requests: { path: string }[] } & Record<string, unknown>;
@@ -68,7 +68,7 @@ export class Server {
     return response.json();
   }
 
-  /** Makes the server slow, failing or refusing; see sandbox/insurer/switches.ts. */
+  /** Makes the server slow, failing or refusing; see sandbox/switches.ts. */
   async switches(...wanted: Switch[]): Promise<void> {
     this.faulty = true;
     for (const one of wanted) await this.ask('switches', one);

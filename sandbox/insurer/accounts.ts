@@ -1,17 +1,13 @@
+import { randomInt } from 'node:crypto';
 import { Hono } from 'hono';
+import { type Bench, bodyOf } from '../bench';
 import { type Customer, type Login, policyHolders } from './data/customers';
-import {
-  bodyOf,
-  digits,
-  findLogin,
-  idKey,
-  loginType,
-  openSession,
-  refuse,
-  sendPin,
-  sessionOf,
-  type World,
-} from './world';
+import { digits, findLogin, idKey, loginType, openSession, type People, refuse, sessionOf } from './sessions';
+
+/** The PIN last sent to an id, and when an id last proved one (see `idKey`). */
+export const createProofs = () => ({ pins: new Map<string, string>(), provedAt: new Map<string, number>() });
+
+type World = People & ReturnType<typeof createProofs>;
 
 const proofLasts = 10 * 60_000;
 
@@ -38,8 +34,14 @@ export interface Summary {
   unread: number;
 }
 
-export function accountRoutes(world: World, summary: (customer: Customer) => Summary) {
+export function accountRoutes(world: World, bench: Bench, summary: (customer: Customer) => Summary) {
   const app = new Hono();
+
+  function sendPin(to: string) {
+    const pin = String(randomInt(100_000, 1_000_000));
+    world.pins.set(idKey(to), pin);
+    bench.outbox.unshift({ to: to.trim(), pin, text: `Your security PIN is ${pin}.`, at: new Date().toISOString() });
+  }
 
   app.post('/login', async (c) => {
     const body = await bodyOf(c);
@@ -105,7 +107,7 @@ export function accountRoutes(world: World, summary: (customer: Customer) => Sum
   app.post('/forgotpassword', async (c) => {
     const found = findLogin(world, (await bodyOf(c)).userId, 'D');
     if (!found) return c.json(refuse('EF'));
-    sendPin(world, found.login.id);
+    sendPin(found.login.id);
     return c.json({ status: 'Y', message: 'PIN sent' });
   });
 
@@ -113,7 +115,7 @@ export function accountRoutes(world: World, summary: (customer: Customer) => Sum
     const body = await bodyOf(c);
     const found = findLogin(world, body.userId, loginType(body.loginType));
     if (!found) return c.json(refuse('There is no account with this id.'));
-    sendPin(world, found.login.id);
+    sendPin(found.login.id);
     return c.json({ status: 'Y', message: 'PIN sent' });
   });
 

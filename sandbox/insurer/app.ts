@@ -1,53 +1,36 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { accountRoutes } from './accounts';
+import { type Bench, observe, type Service } from '../bench';
+import { accountRoutes, createProofs } from './accounts';
 import { picture } from './data/pictures';
-import { deskRoutes } from './desk';
 import { gatewayRoutes } from './gateways';
-import { informationRoutes } from './information';
-import { paymentRoutes } from './payments';
-import { policiesOf, policyRoutes, proposalsOf } from './policies';
+import { createNotices, informationRoutes } from './information';
+import { panel } from './panel';
+import { createOrders, paymentRoutes } from './payments';
+import { createPolicies, policiesOf, policyRoutes, proposalsOf } from './policies';
 import { brochure, productRoutes } from './products';
-import { obeySwitches, type Switch } from './switches';
-import { bodyOf, createWorld, refuse, sessionOf, type World } from './world';
+import { createPeople } from './sessions';
 
-export const basePath = '/qv2api';
+const basePath = '/qv2api';
 
-export interface InsurerOptions {
-  /** State to start from and to look into; a fresh one by default. */
-  world?: World;
-}
+/** Everything the insurer remembers while it runs. */
+export const createWorld = () => ({
+  ...createPeople(),
+  ...createProofs(),
+  ...createPolicies(),
+  ...createNotices(),
+  ...createOrders(),
+});
 
-export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
+export function createInsurer(bench: Bench, world = createWorld()): Service {
   const app = new Hono();
   const api = new Hono();
-  let switches: Switch[] = [];
 
   api.use(cors()); // the development server of the app has a port of its own
-  api.use(async (c, next) => {
-    const seen = {
-      method: c.req.method,
-      path: c.req.path.slice(basePath.length),
-      query: c.req.query(),
-      body: c.req.header('Content-Type')?.includes('json') ? await bodyOf(c) : null,
-      signedIn: Boolean(sessionOf(world, c)),
-      status: 0,
-    };
-    world.requests.push(seen);
-    if (world.requests.length > 500) world.requests.shift();
-    await next();
-    seen.status = c.res.status;
-  });
-  api.use(
-    obeySwitches(
-      () => switches,
-      (c) => c.req.path.slice(basePath.length),
-    ),
-  );
-
+  api.use(observe(bench, { path: (c) => c.req.path.slice(basePath.length) }));
   api.route(
     '/public/qv2',
-    accountRoutes(world, ({ cnic, subscriberId }) => ({
+    accountRoutes(world, bench, ({ cnic, subscriberId }) => ({
       conventionalPolicies: policiesOf(world, cnic, 'C').length,
       takafulPolicies: policiesOf(world, cnic, 'T').length,
       conventionalProposals: proposalsOf(cnic, 'C').length,
@@ -60,29 +43,7 @@ export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
   api.route('/public/client', policyRoutes(world));
   api.route('/public/client', paymentRoutes(world));
 
-  api.post('/public/notification/token', async (c) => {
-    const session = sessionOf(world, c);
-    if (!session) return c.json(refuse('Not authorized'), 401);
-    const body = await bodyOf(c);
-    const { subscriberId } = session.customer;
-    const deviceId = String(body.notificationDeviceId ?? '');
-    world.pushTokens = world.pushTokens.filter((one) => one.deviceId !== deviceId);
-    world.pushTokens.push({ subscriberId, deviceId, token: String(body.notificationFireBaseToken ?? '') });
-    return c.json({ status: 'Y', message: 'Token Stored' });
-  });
-
   app.route(basePath, api);
-
-  app.route(
-    '/sandbox',
-    deskRoutes(world, {
-      switches: () => switches,
-      reset: () => {
-        switches = [];
-        Object.assign(world, createWorld());
-      },
-    }),
-  );
   app.route('/', gatewayRoutes(world));
   app.get('/media/:name{[a-z-]+\\.svg}', (c) => {
     const drawing = picture(c.req.param('name').slice(0, -4));
@@ -94,10 +55,17 @@ export function createInsurer({ world = createWorld() }: InsurerOptions = {}) {
     return file ? c.body(file, 200, { 'Content-Type': 'application/pdf' }) : c.notFound();
   });
 
-  app.notFound((c) => c.json(refuse(`${c.req.method} ${c.req.path} is not served here`), 404));
-  app.onError((error, c) => {
-    console.error(error);
-    return c.json(refuse('Internal server error'), 500);
-  });
-  return app;
+  return {
+    paths: /^\/(qv2api|portal|gateway|media)(\/|$)/,
+    app,
+    reset: () => Object.assign(world, createWorld()),
+    state: () => ({
+      pushTokens: world.pushTokens,
+      payments: world.orders.map(({ items, gatewayData: _, ...order }) => ({
+        ...order,
+        policies: items.map((one) => one.policy.number),
+      })),
+    }),
+    panel: () => panel(world.customers),
+  };
 }

@@ -1,8 +1,9 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import { page } from './page';
-import { book, type Gateway, type Order } from './payments';
-import type { World } from './world';
+import { page } from '../page';
+import type { Notices } from './information';
+import { book, type Gateway, type Order, type Orders } from './payments';
+import type { People } from './sessions';
 
 const names: Record<Gateway, string> = { easypay: 'Easypaisa', jazzcash: 'JazzCash', etisalat: 'Dovrin Etisalat' };
 
@@ -26,7 +27,7 @@ function backTo(c: Context, address: string | undefined, query: Fields) {
 const problem = (text: string) => page('Payment', html`<main class="pay"><h1>Payment</h1><p>${text}</p></main>`);
 
 /** The pages of the wallets and banks, and the insurer's own pages between them and the app. */
-export function gatewayRoutes(world: World) {
+export function gatewayRoutes(world: People & Notices & Orders) {
   const app = new Hono();
 
   /** The order a form belongs to, if the app posted every field as the insurer gave it. */

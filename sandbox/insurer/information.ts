@@ -1,8 +1,20 @@
 import { Hono } from 'hono';
+import { bodyOf } from '../bench';
 import { branches } from './data/branches';
+import { sampleInboxes } from './data/notifications';
 import { appSettings } from './data/settings';
 import { calendarDay } from './dates';
-import { refuse, sessionOf, type World } from './world';
+import { type People, refuse, sessionOf } from './sessions';
+
+interface PushToken {
+  subscriberId: string;
+  token: string;
+  deviceId: string;
+}
+
+export const createNotices = () => ({ inboxes: sampleInboxes(), pushTokens: [] as PushToken[] });
+
+export type Notices = ReturnType<typeof createNotices>;
 
 /** A copy in which every path of a picture is a whole address. */
 export function withAddresses<T>(value: T, url: string): T {
@@ -12,7 +24,7 @@ export function withAddresses<T>(value: T, url: string): T {
 }
 
 /** Settings, inbox and branches: what the home and its neighbours show. */
-export function informationRoutes(world: World) {
+export function informationRoutes(world: People & Notices) {
   const app = new Hono();
 
   app.post('/qv2/appsetting', (c) => c.json({ status: 'Y', response: withAddresses(appSettings, c.req.url) }));
@@ -45,6 +57,17 @@ export function informationRoutes(world: World) {
     if (!entry) return c.json(refuse('No such notification'));
     entry.read = true;
     return c.json({ status: 'Y' });
+  });
+
+  app.post('/notification/token', async (c) => {
+    const session = sessionOf(world, c);
+    if (!session) return c.json(refuse('Not authorized'), 401);
+    const body = await bodyOf(c);
+    const { subscriberId } = session.customer;
+    const deviceId = String(body.notificationDeviceId ?? '');
+    world.pushTokens = world.pushTokens.filter((one) => one.deviceId !== deviceId);
+    world.pushTokens.push({ subscriberId, deviceId, token: String(body.notificationFireBaseToken ?? '') });
+    return c.json({ status: 'Y', message: 'Token Stored' });
   });
 
   app.get('/branches', (c) => c.json({ status: 'Y', branches }));

@@ -1,10 +1,12 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
+import { bodyOf } from '../bench';
 import type { Customer, Letter } from './data/customers';
 import { instalmentsDue, type Policy } from './data/policies';
 import { calendarDay, longDay } from './dates';
-import { amountDue, type ClientEnv, policiesOf, settle, signedIn } from './policies';
-import { bodyOf, refuse, type World } from './world';
+import type { Notices } from './information';
+import { amountDue, type ClientEnv, type Policies, policiesOf, settle, signedIn } from './policies';
+import { type People, refuse } from './sessions';
 
 export const gateways = ['easypay', 'jazzcash', 'etisalat'] as const;
 export type Gateway = (typeof gateways)[number];
@@ -29,6 +31,10 @@ export interface Order {
   outcome?: 'paid' | 'declined';
   booked: boolean;
 }
+
+export const createOrders = () => ({ orders: [] as Order[] });
+
+export type Orders = ReturnType<typeof createOrders>;
 
 const usualDocumentsCharge = 500;
 
@@ -85,7 +91,7 @@ function payable(policy: Policy, title: string) {
 }
 
 /** The items of a payment, or why the insurer does not take it. Every amount is worked out again. */
-function readItems(world: World, customer: Customer, data: Record<string, unknown>[]): PaidItem[] | string {
+function readItems(world: Policies, customer: Customer, data: Record<string, unknown>[]): PaidItem[] | string {
   let total = 0;
   let topUps = 0;
   let documents = 0;
@@ -156,7 +162,7 @@ function gatewayData(
   }
 }
 
-export function book(world: World, order: Order) {
+export function book(world: Notices, order: Order) {
   if (order.booked) return;
   order.booked = true;
   for (const { policy, topUp, documents } of order.items) settle(policy, topUp, documents);
@@ -176,7 +182,7 @@ export function book(world: World, order: Order) {
   });
 }
 
-export function paymentRoutes(world: World) {
+export function paymentRoutes(world: People & Policies & Notices & Orders) {
   const app = new Hono<ClientEnv>();
   app.use(signedIn(world));
 

@@ -1,23 +1,27 @@
 import { type Context, Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import type { Letter } from './data/customers';
-import { instalmentsDue, monthsOf, type Policy, proposals } from './data/policies';
+import { instalmentsDue, monthsOf, type Policy, proposals, samplePolicies } from './data/policies';
 import { productNames } from './data/products';
 import { addMonths, calendarDay, longDay } from './dates';
-import { digits, refuse, type Session, sessionOf, type World } from './world';
+import { digits, type People, refuse, type Session, sessionOf } from './sessions';
+
+export const createPolicies = () => ({ policies: samplePolicies() });
+
+export type Policies = ReturnType<typeof createPolicies>;
 
 export type ClientEnv = { Variables: { session: Session } };
 
 /** Lets only signed-in customers through. */
-export const signedIn = (world: World) =>
+export const signedIn = (people: People) =>
   createMiddleware<ClientEnv>(async (c, next) => {
-    const session = sessionOf(world, c);
+    const session = sessionOf(people, c);
     if (!session) return c.json(refuse('Not authorized'), 401);
     c.set('session', session);
     await next();
   });
 
-export const policiesOf = (world: World, cnic: string, letter?: Letter) =>
+export const policiesOf = (world: Policies, cnic: string, letter?: Letter) =>
   world.policies.filter((one) => one.cnic === cnic && (!letter || one.letter === letter));
 
 export const proposalsOf = (cnic: string, letter: Letter) =>
@@ -61,7 +65,7 @@ function detail(policy: Policy, name: string, phone: string) {
   };
 }
 
-export function policyRoutes(world: World) {
+export function policyRoutes(world: People & Policies) {
   const app = new Hono<ClientEnv>();
   app.use(signedIn(world));
 

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { bodyOf } from '../bench';
 import { pdf } from '../pdf';
 import type { Letter } from './data/customers';
 import { featureName } from './data/productPictures';
@@ -6,7 +7,7 @@ import { findProduct, productCategories, productList } from './data/products';
 import { ageOn, calendarDay } from './dates';
 import { withAddresses } from './information';
 import { recommend, taxCredit } from './productFigures';
-import { bodyOf, refuse } from './world';
+import { refuse } from './sessions';
 
 type Body = Record<string, unknown>;
 

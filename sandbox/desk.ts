@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
-import { policyHolders, samplePassword } from './data/customers';
+import { type Bench, bodyOf, createBench, type Service } from './bench';
 import { page } from './page';
+import { startsPanel } from './starts';
 import { type Switch, switchFault } from './switches';
-import { bodyOf, type World } from './world';
 
 const script = `
 const post = (path, body) => fetch(path, {method: 'POST', headers: {'Content-Type': 'application/json'}, body: JSON.stringify(body)});
@@ -23,6 +23,9 @@ document.getElementById('switch').addEventListener('submit', async (event) => {
   document.getElementById('fault').textContent = answer.ok ? '' : (await answer.json()).error;
   refresh();
 });
+document.getElementById('start').addEventListener('submit', (event) => {
+  event.target.action = '/root/' + event.target.root.value;
+});
 document.getElementById('reset').addEventListener('click', async () => { await post('/sandbox/reset', {}); refresh(); });`;
 
 const modeNames: Record<Switch['mode'], string> = {
@@ -33,36 +36,25 @@ const modeNames: Record<Switch['mode'], string> = {
   answer: 'give a set answer',
 };
 
-interface Desk {
-  switches: () => Switch[];
-  reset: () => void;
-}
-
-/** What only the stand-in has: the messages it "sent", its sample customers, and faults on request. */
-export function deskRoutes(world: World, { switches, reset }: Desk) {
+/** What only the stand-in has: the messages it "sent", its sample data, and faults on request. */
+export function deskRoutes(bench: Bench, services: Service[]) {
   const app = new Hono();
 
   app.post('/switches', async (c) => {
     const wanted = (await bodyOf(c)) as unknown as Switch;
     const fault = switchFault(wanted);
     if (fault) return c.json({ error: fault }, 400);
-    switches().push(wanted);
-    return c.json(switches());
+    bench.switches.push(wanted);
+    return c.json(bench.switches);
   });
 
   app.post('/reset', (c) => {
-    reset();
+    Object.assign(bench, createBench());
+    for (const service of services) service.reset();
     return c.json({ reset: true });
   });
 
-  app.get('/state', (c) => {
-    const { outbox, pushTokens, requests } = world;
-    const payments = world.orders.map(({ items, gatewayData: _, ...order }) => ({
-      ...order,
-      policies: items.map((one) => one.policy.number),
-    }));
-    return c.json({ outbox, pushTokens, payments, requests, switches: switches() });
-  });
+  app.get('/state', (c) => c.json(Object.assign({}, bench, ...services.map((one) => one.state?.()))));
 
   app.get('/', (c) =>
     c.html(
@@ -76,41 +68,16 @@ export function deskRoutes(world: World, { switches, reset }: Desk) {
             <table>
               <thead><tr><th>To</th><th>PIN</th><th>Time</th></tr></thead>
               <tbody>
-                ${world.outbox.map(
+                ${bench.outbox.map(
                   (one) =>
                     html`<tr><td>${one.to}</td><td class="pin">${one.pin}</td><td>${one.at.slice(11, 19)} UTC</td></tr>`,
                 )}
-                ${world.outbox.length ? '' : html`<tr><td colspan="3">No message yet.</td></tr>`}
+                ${bench.outbox.length ? '' : html`<tr><td colspan="3">No message yet.</td></tr>`}
               </tbody>
             </table>
           </div>
-          <h2>Sample customers</h2>
-          <p>The first password of everybody is <code>${samplePassword}</code>.</p>
-          <div class="scroll" id="customers" data-live>
-            <table>
-              <thead><tr><th>Sign in as</th><th>Name</th><th>What to see</th></tr></thead>
-              <tbody>
-                ${world.customers.map(
-                  (one) => html`<tr>
-                    <td>${one.logins.map((login) => html`<code>${login.id}</code> `)}</td>
-                    <td>${one.name}</td>
-                    <td>${'note' in one ? String(one.note) : 'registered just now'}</td>
-                  </tr>`,
-                )}
-              </tbody>
-            </table>
-          </div>
-          <h2>Identity numbers to register with</h2>
-          <div class="scroll">
-            <table>
-              <tbody>
-                ${policyHolders.map(
-                  (one) =>
-                    html`<tr><td><code>${one.cnic.replace(/^(.{5})(.{7})/, '$1-$2-')}</code></td><td>${one.note}</td></tr>`,
-                )}
-              </tbody>
-            </table>
-          </div>
+          ${services.map((one) => one.panel?.())}
+          ${startsPanel()}
           <h2>Faults on request</h2>
           <form id="switch" class="controls">
             <label>Path begins with or matches <input name="path" required placeholder="/public/qv2/login" /></label>
@@ -128,7 +95,7 @@ export function deskRoutes(world: World, { switches, reset }: Desk) {
           </form>
           <p id="fault" role="alert"></p>
           <ul id="switches" data-live>
-            ${switches()
+            ${bench.switches
               .filter((one) => one.times !== 0)
               .map(
                 (one) =>

@@ -12,7 +12,8 @@ thead th{border:0;color:var(--quiet);font-size:.85rem;font-weight:600}code{font:
 button{font:inherit;font-weight:600;padding:.55rem 1.2rem;border:0;border-radius:10px;background:var(--accent);color:#fff;cursor:pointer}
 button.plain{background:#fff;color:var(--ink);box-shadow:inset 0 0 0 1px var(--line)}button:focus-visible{outline:3px solid #f2b84b}
 .controls{display:flex;flex-wrap:wrap;gap:.6rem;align-items:end}.controls label{display:grid;font-size:.85rem;color:var(--quiet)}
-input,select{font:inherit;padding:.5rem;border:1px solid #9aa8b3;border-radius:8px;background:#fff;color:var(--ink);max-width:100%}
+input,select,textarea{font:inherit;padding:.5rem;border:1px solid #9aa8b3;border-radius:8px;background:#fff;color:var(--ink);max-width:100%}
+.controls .wide{flex:1 1 20rem}.wide textarea{font:.85rem ui-monospace,monospace}li{margin:.35rem 0}a{color:var(--accent)}
 .pay{max-width:26rem;text-align:center}.pay form{display:grid;gap:.7rem;margin:1.5rem 0}.pay button{padding:.9rem}
 .brand{font-size:1.4rem;font-weight:700;color:#fff;border-radius:12px;padding:1rem;background:var(--accent)}
 .easypay{background:#1c7a3d}.jazzcash{background:#a3242c}.amount{font-size:2.2rem;font-weight:700}`;

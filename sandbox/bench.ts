@@ -1,0 +1,81 @@
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { obeySwitches, type Switch } from './switches';
+
+/** A message that a service would have sent by e-mail or SMS. */
+export interface Message {
+  to: string;
+  pin: string;
+  text: string;
+  at: string;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  /** What the path is for, where the path itself tells nothing. */
+  name?: string;
+  query: Record<string, string>;
+  /** Names in small letters; what every browser sends is left out. */
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** What the services of the stand-in have in common. */
+export function createBench() {
+  return { outbox: [] as Message[], requests: [] as SeenRequest[], switches: [] as Switch[] };
+}
+
+export type Bench = ReturnType<typeof createBench>;
+
+export interface Service {
+  /** The addresses that are its own. */
+  paths: RegExp;
+  app: Hono;
+  reset: () => void;
+  /** What it adds to /sandbox/state. */
+  state?: () => object;
+  /** What it adds to the page /sandbox. */
+  panel?: () => unknown;
+}
+
+/** The request's JSON object; anything else counts as an empty one. */
+export async function bodyOf(c: Context): Promise<Record<string, unknown>> {
+  const body: unknown = await c.req.json().catch(() => null);
+  return body && typeof body === 'object' ? (body as Record<string, unknown>) : {};
+}
+
+const usual =
+  /^(accept|accept-encoding|accept-language|connection|content-length|host|origin|referer|user-agent|priority|pragma|cache-control|cookie|if-.*|sec-.*|access-control-.*)$/;
+
+interface Reading {
+  /** The path as records and switches know it. */
+  path: (c: Context) => string;
+  name?: (c: Context) => string | undefined;
+  body?: (c: Context) => Promise<unknown>;
+}
+
+const jsonBody = async (c: Context) => (c.req.header('Content-Type')?.includes('json') ? bodyOf(c) : null);
+
+/** Records the requests of a service and lets the switches act on them. */
+export function observe(bench: Bench, reading: Reading): MiddlewareHandler {
+  return async (c, next) => {
+    const path = reading.path(c);
+    const name = reading.name?.(c);
+    const seen: SeenRequest = {
+      method: c.req.method,
+      path,
+      name,
+      query: c.req.query(),
+      headers: Object.fromEntries(Object.entries(c.req.header()).filter(([key]) => !usual.test(key))),
+      body: await (reading.body ?? jsonBody)(c),
+      status: 0,
+    };
+    bench.requests.push(seen);
+    if (bench.requests.length > 500) bench.requests.shift();
+    const answer = await obeySwitches(bench.switches, name ? [path, name] : [path], c);
+    if (!answer) await next();
+    seen.status = (answer ?? c.res).status;
+    return answer;
+  };
+}

@@ -1,0 +1,59 @@
+import type { Context } from 'hono';
+
+/** A fault a test asks for, on requests whose path or name begins with or matches `path`. */
+export interface Switch {
+  path: string;
+  /** slow: answer `ms` later · fail: break the connection · no: status "N" · http500 · answer: exactly `answer` */
+  mode: 'slow' | 'fail' | 'no' | 'http500' | 'answer';
+  ms?: number;
+  message?: string;
+  answer?: unknown;
+  /** How many requests it catches; without it, all until the reset. */
+  times?: number;
+}
+
+/** Marks an answer that must reach the client as a broken connection. */
+export const brokenHeader = 'x-sandbox-broken';
+
+const modes = ['slow', 'fail', 'no', 'http500', 'answer'];
+
+/** What is wrong with a switch, or nothing. */
+export function switchFault(value: Switch) {
+  if (typeof value?.path !== 'string' || !value.path) return 'path is missing';
+  if (!modes.includes(value.mode)) return `mode is none of ${modes.join(', ')}`;
+  try {
+    new RegExp(value.path);
+  } catch {
+    return 'path is not a readable pattern';
+  }
+}
+
+/** Lets the switches act on a request known by these names: gives the answer they want instead of the real one. */
+export async function obeySwitches(switches: Switch[], names: string[], c: Context): Promise<Response | undefined> {
+  const take = (slow: boolean) => {
+    const hit = switches.find(
+      (one) =>
+        (one.mode === 'slow') === slow &&
+        one.times !== 0 &&
+        names.some((name) => name.startsWith(one.path) || new RegExp(one.path).test(name)),
+    );
+    if (hit?.times) hit.times -= 1;
+    return hit;
+  };
+  const slow = take(true);
+  const fault = take(false);
+  if (slow) await new Promise((done) => setTimeout(done, slow.ms ?? 2000));
+  switch (fault?.mode) {
+    case 'fail':
+      return c.json({ status: 'N' }, 503, { [brokenHeader]: '1' });
+    case 'http500':
+      return c.json({ status: 'N', message: fault.message ?? 'Internal server error' }, 500);
+    case 'answer':
+      return c.json(fault.answer as object);
+    case 'no': {
+      // Each service reads its refusal under a name of its own.
+      const text = fault.message ?? 'Refused by a switch';
+      return c.json({ status: 'N', message: text, msg: text, password: text });
+    }
+  }
+}
