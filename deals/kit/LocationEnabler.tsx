@@ -1,0 +1,109 @@
+import { useEffect, useRef } from 'react';
+import { AppState, Platform } from 'react-native';
+import type { LottieHandle } from '../../platform/Lottie.types';
+import { messagesOf } from '../../platform/messages';
+import { openSettings } from '../shell/permissions';
+import { Animation } from './Animation';
+import { Appear } from './Appear';
+import { Button } from './Button';
+import { FormattedMessage } from './FormattedMessage';
+import { Metrics } from './metrics';
+import { Touchable } from './Touchable';
+import { themed } from './theme';
+
+const messages = messagesOf('app.components.LocationEnabler', {
+  pitch:
+    'This app uses your location to show places and discounts near you. Please enable your location service for best experience',
+  fetching: 'This app uses your location to show places and discounts near you.',
+  enableLabel: 'Enable Location',
+  permissionPitch: 'In order to use this feature we need the permission to access your current location.',
+  permissionLabel: 'Change Permissions',
+  goBack: 'Go Back',
+  errorMsg: 'Something went wrong while getting your location, please try again',
+});
+
+type Props = {
+  fetching: boolean;
+  /** A permission status, or any other failure. */
+  error: unknown;
+  data?: object | null;
+  isEnabled: boolean;
+  fetch: () => void;
+  onBackPress?: () => void;
+};
+
+/** Opens the system settings; on the return from there tries again what they kept from happening. */
+function useSettingsVisit(isRestricted: boolean, retry: () => void): () => void {
+  const latest = useRef({ isRestricted, retry });
+  latest.current = { isRestricted, retry };
+  const listener = useRef<{ remove: () => void }>(undefined);
+  const stop = () => {
+    listener.current?.remove();
+    listener.current = undefined;
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the listener of the moment
+  useEffect(() => stop, []);
+  return () => {
+    openSettings();
+    stop();
+    listener.current = AppState.addEventListener('change', (state) => {
+      if (state !== 'active' || !latest.current.isRestricted) return;
+      stop();
+      latest.current.retry();
+    });
+  };
+}
+
+/** Plays while something runs, and else stands at its first picture. */
+function usePlayer(isPlaying: boolean) {
+  const player = useRef<LottieHandle>(null);
+  const show = () => (isPlaying ? player.current?.play() : player.current?.reset());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows what runs
+  useEffect(() => void show(), [isPlaying]);
+  return (handle: LottieHandle | null) => {
+    player.current = handle;
+    show();
+  };
+}
+
+/** Asks for the device's position in place of what can't be shown without it. */
+export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBackPress }: Props) {
+  const styles = useStyles();
+  // Android may ask once more after a refusal.
+  const isRestricted = error === 'RESTRICTED' || (Platform.OS === 'ios' && error === 'DENIED');
+  const visitSettings = useSettingsVisit(isRestricted, fetch);
+  const innerRef = usePlayer(fetching);
+  if (isEnabled && data) return null;
+
+  const pitch = isRestricted ? messages.permissionPitch : error ? messages.errorMsg : messages.pitch;
+  return (
+    <Appear style={styles.block}>
+      <Animation
+        source="location"
+        loop
+        innerRef={innerRef}
+        style={[styles.animation, Boolean(error) && styles.faded]}
+      />
+      <FormattedMessage {...(fetching ? messages.fetching : pitch)} style={styles.text} />
+      {isRestricted ? (
+        <Button secondary label={messages.permissionLabel} onPress={visitSettings} />
+      ) : (
+        !fetching && <Button secondary label={messages.enableLabel} onPress={() => fetch()} />
+      )}
+      {error && onBackPress ? (
+        <Touchable onPress={onBackPress} style={styles.back}>
+          <FormattedMessage {...messages.goBack} style={styles.backText} />
+        </Touchable>
+      ) : null}
+    </Appear>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  block: { alignItems: 'center', padding: Metrics.space3x },
+  animation: { width: 250, height: 250 },
+  faded: { opacity: 0.5 },
+  text: { marginBottom: Metrics.space3x, textAlign: 'center', fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  back: { minHeight: 44, justifyContent: 'center', marginTop: Metrics.space2x, paddingHorizontal: Metrics.space2x },
+  backText: { fontSize: 16, color: colors.textGrey },
+}));
