@@ -7,11 +7,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { messagesOf } from '../../platform/messages';
 import type { City } from '../shell/cities';
 import { findCities } from '../shell/cities/lists';
 import type { CurrentLocation } from '../shell/location';
 import { type TypeAheadEntry, type TypeAheadKind, useTypeAhead } from '../shell/typeAhead';
 import { elevation } from './elevation';
+import { useFormattedMessage } from './FormattedMessage';
 import { IconButton } from './IconButton';
 import type { LabelText } from './Label';
 import { Loader } from './Loader';
@@ -19,6 +21,12 @@ import { Metrics } from './metrics';
 import { NoResult } from './NoResult';
 import { TextInput } from './TextInput';
 import { themed } from './theme';
+
+const messages = messagesOf('app.components.TypeAheadSearch', {
+  failed: 'The search did not get through.',
+  retry: 'Try again',
+  clear: 'Clear the search',
+});
 
 type RowStyles = { listItem: ViewStyle; listItemIcon: TextStyle; listItemText: TextStyle; listItemImage?: ViewStyle };
 
@@ -93,6 +101,7 @@ function SearchField<T>({
 }: SearchFieldProps<T>) {
   const styles = useStyles();
   const [query, setQuery] = useState('');
+  const clearLabel = useFormattedMessage(messages.clear);
   const input = useRef<NativeInput>(null);
   const reset = () => {
     setQuery('');
@@ -100,6 +109,8 @@ function SearchField<T>({
     input.current?.blur();
   };
   const rowStyles = { listItem: styles.listItem, listItemIcon: styles.listItemIcon, listItemText: styles.listItemText };
+
+  const failure = <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={() => search(query)} />;
 
   return (
     <View style={wrapper && [styles.wrapper, elevation(2)]}>
@@ -124,7 +135,7 @@ function SearchField<T>({
         />
         {showCancel && query ? (
           <View style={styles.cancel}>
-            <IconButton icon="x" elevated={false} onPress={reset} />
+            <IconButton icon="x" elevated={false} accessibilityLabel={clearLabel} onPress={reset} />
           </View>
         ) : null}
       </View>
@@ -136,7 +147,7 @@ function SearchField<T>({
           renderItem={({ item, index }) => listItem({ item, index, style: rowStyles, resetOnPress: reset })}
           scrollEnabled={false}
           keyboardShouldPersistTaps="handled"
-          ListEmptyComponent={results.fetching ? null : noData}
+          ListEmptyComponent={results.fetching ? null : results.error ? failure : noData}
           ListFooterComponent={results.fetching ? <Loader /> : null}
         />
       ) : null}

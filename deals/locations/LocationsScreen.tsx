@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Overlay } from '../../platform/Overlay';
 import { Appear } from '../kit/Appear';
-import { Button } from '../kit/Button';
 import { FloatingFooterButton } from '../kit/FloatingFooterButton';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { LocationEnabler } from '../kit/LocationEnabler';
 import { Metrics } from '../kit/metrics';
+import { NoResult } from '../kit/NoResult';
 import { Screen } from '../kit/Screen';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
@@ -100,12 +100,7 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
   const [country, setCountry] = useState<string>();
 
   if (error && !data.length)
-    return (
-      <View style={styles.failed}>
-        <FormattedMessage {...messages.failed} accessibilityRole="alert" style={styles.failedText} />
-        <Button secondary label={messages.retry} onPress={reload} />
-      </View>
-    );
+    return <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={reload} />;
 
   const countries = getCountries(
     data,
@@ -173,8 +168,6 @@ function FoundCity({ item, index, style, choose }: SearchResult<City> & { choose
 const useStyles = themed((colors) => ({
   screen: { flex: 1 },
   pitch: { margin: Metrics.space2x, fontSize: 28, lineHeight: 36 },
-  failed: { alignItems: 'center', gap: Metrics.space2x, padding: Metrics.space3x },
-  failedText: { textAlign: 'center', fontSize: 16 },
   others: { marginHorizontal: Metrics.space2x },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentWhite },
 }));

@@ -1,3 +1,4 @@
+import { LocationsScreen } from '../../locations/LocationsScreen';
 import { getParentType, type ParentType } from '../initialProps';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { type dealsPaths, getPaths, type instalmentPaths, type locatorPaths, type rewardsPaths } from './paths';
@@ -7,8 +8,8 @@ type Screens<Paths> = Partial<Record<keyof Paths, Screen>>;
 
 // The SDK is loaded as a whole, so its screens stand here as they are. A route without one shows a plain page.
 
-const dealsScreens: Screens<typeof dealsPaths> = {};
-const locatorScreens: Screens<typeof locatorPaths> = {};
+const dealsScreens: Screens<typeof dealsPaths> = { locations: LocationsScreen };
+const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = {};
 const instalmentScreens: Screens<typeof instalmentPaths> = {};
 
