@@ -25,7 +25,7 @@ journey('the keyboard never moves the home out of its place', async ({ page }) =
   await chooseFamily(page);
   await press(page, 'Products');
   await press(page, 'Back');
-  await page.getByText('The page "products"').waitFor({ state: 'hidden' }); // the neighbour is out of reach
+  await page.getByText('Need advice on which').waitFor({ state: 'hidden' }); // the neighbour is out of reach
   await page.keyboard.press('Tab');
   equal(Math.round((await pressable(page, 'Menu').boundingBox())?.x ?? -1), 0);
 });

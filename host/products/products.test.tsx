@@ -152,6 +152,8 @@ test('an answer to a request that was given up reaches no later visitor', async 
   expect(result.current.success).toMatchObject({ annualIncome: '2,000,000', insurancePremium: '2,000' });
 });
 
+type Form = Pick<ReturnType<typeof useSendAdvisor>, 'submitting' | 'error' | 'submit'> & { success: unknown };
+
 test.each([
   ['advisor', { status: 'Y' }, true],
   ['advisor', {}, true],
@@ -162,7 +164,7 @@ test.each([
 ])('%s answered with %j: sent is %p, also after an earlier failure', async (form, value, isSent) => {
   await server.insurer.switch({ path: '/public/contactus', mode: 'fail', times: 1 });
   await answer('/public/contactus', value);
-  const { result } = renderHook(form === 'advisor' ? useSendAdvisor : useFeedback, { wrapper });
+  const { result } = renderHook<Form, unknown>(form === 'advisor' ? useSendAdvisor : useFeedback, { wrapper });
   for (const _ of [1, 2]) {
     act(() => result.current.submit(contact));
     await waitFor(() => expect(result.current.submitting).toBe(false));
