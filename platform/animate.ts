@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 type Options = Partial<Animated.TimingAnimationConfig>;
@@ -22,8 +22,13 @@ export function useAnimated(
   { from = target, ...options }: Options & { from?: number } = {},
 ) {
   const [value] = useState(() => new Animated.Value(from));
+  const isThere = useRef(from === target);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new target starts a movement
   useEffect(() => {
+    if (isThere.current) {
+      isThere.current = false; // only at first
+      return;
+    }
     const movement = animate(value, target, duration, options);
     movement.start();
     return () => movement.stop();
