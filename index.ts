@@ -13,4 +13,4 @@ if (!__DEV__) console.error = () => {};
 holdSplash();
 AppRegistry.registerComponent(appInfo.name, () => Root);
 registerRootComponent(linkedRoot() ?? Root); // the name that the generated phone projects and the web page start
-registerRoot('raradavad', () => import('./deals/shell/SdkRoot'));
+registerRoot('raradavad', async () => ({ default: (await import('./deals/roots')).SdkRoot }));

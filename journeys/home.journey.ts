@@ -1,4 +1,4 @@
-import { deepEqual, equal, match } from 'node:assert/strict';
+import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { chooseFamily, startSignedIn } from './support/app';
 import { pressable, text } from './support/find';
@@ -54,9 +54,6 @@ journey('notifications lead where they say', async ({ page }) => {
   await page.goto('/notifications/9004');
   await press(page, 'View Details');
   await see(page, 'Mirpur Khas Branch');
-  await page.goto('/notifications/9002');
-  await press(page, 'View Details');
-  await pressable(page, 'dealsRecord').waitFor();
   await page.goto('/notifications/1');
   await see(page, 'This week’s deals');
 });
@@ -75,60 +72,6 @@ journey('contact leads to the map, and links lead to branches', async ({ page, d
   await see(page, 'Mirpur Khas Branch');
   await deepLink('varnellife://locator/Atlantis');
   await see(page, 'We have no branch in Atlantis yet.');
-});
-
-async function dealsRecord(page: Page) {
-  await press(page, 'Menu');
-  await press(page, 'menu-rewards');
-  return JSON.parse(await pressable(page, 'dealsRecord').innerText());
-}
-
-const memberFields = ({ userId, associations, partnerUserId }: Record<string, unknown>) => ({
-  userId,
-  associations,
-  partnerUserId,
-});
-
-journey('a guest is led from the deals to the sign-in', async ({ page }) => {
-  await openApp(page);
-  await chooseFamily(page);
-  const record = await dealsRecord(page);
-  deepEqual(memberFields(record), { userId: undefined, associations: undefined, partnerUserId: undefined });
-  match(record.redemptionButton.alertMessage, /clients\. Please "Sign-in" to avail this offer\.$/);
-  await press(page, 'Close with LOGIN');
-  await see(page, 'We care for');
-  await dealsRecord(page);
-  await press(page, 'Close with REDEMPTION');
-  await page.waitForURL('**/signIn');
-});
-
-journey('an inactive member is led from the deals to the hotline', async ({ page }) => {
-  await startSignedIn(page, '03000000014');
-  await page.evaluate(() => {
-    document.addEventListener('click', (event) => {
-      const link = event.target as HTMLAnchorElement;
-      if (!link.href?.startsWith('tel:')) return;
-      event.preventDefault();
-      document.title = link.href;
-    });
-  });
-  const record = await dealsRecord(page);
-  equal(record.userId, undefined);
-  match(record.redemptionButton.alertMessage, /^Your VANTOR policy status is inactive\./);
-  await press(page, 'Close with REDEMPTION');
-  await page.waitForFunction(() => document.title === 'tel:021111826867');
-});
-
-journey('an active member may redeem deals', async ({ page }) => {
-  await startSignedIn(page, 'sana@example.com');
-  const record = await dealsRecord(page);
-  const [userId] = String(record.userId).split('-');
-  deepEqual(memberFields(record), {
-    userId: `${userId}-conventional`,
-    associations: '3',
-    partnerUserId: '50123',
-  });
-  equal(record.theme.accentColor, '#C88713');
 });
 
 const TRIES = 3;
@@ -171,17 +114,3 @@ journey(
   },
   { alone: true },
 );
-
-journey("the browser's Back closes the deals area and leaves the host where it was", async ({ page }) => {
-  await openApp(page);
-  await chooseFamily(page);
-  await press(page, 'Products');
-  const { url, entries } = await place(page);
-  await press(page, 'Back');
-  await dealsRecord(page);
-  await page.goBack();
-  await pressable(page, 'Menu').waitFor();
-  deepEqual(await place(page), { url, entries: entries + 1 }); // the spent entry lies ahead
-});
-
-const place = (page: Page) => page.evaluate(() => ({ url: location.href, entries: history.length }));

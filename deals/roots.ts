@@ -1,0 +1,2 @@
+// Everything the SDK can be started as. The host loads it as one piece, and only when it is opened.
+export { SdkRoot } from './shell/SdkRoot';

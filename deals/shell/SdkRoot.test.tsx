@@ -1,0 +1,101 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { getSecret } from '../../platform/secureStore';
+import { STORAGE_NAME } from './dynamicConfigs';
+import type { InitialProps } from './initialProps';
+import { request } from './request';
+import { SdkRoot } from './SdkRoot';
+
+jest.mock('../../platform/network', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
+
+type Sent = { path: string; token?: string; body: Record<string, unknown> };
+const CONFIGURATION = '/ohmhs0d1yfpqs66lgjqqyztexpl';
+const SIGN_IN = '/auth-api/v1/connect/signin';
+const configuration: Record<string, unknown> = { ownerKey: 'owner', sdkLevel: '6', messages: '{"en":{}}' };
+
+let answers: Record<string, () => unknown>;
+let sent: Sent[];
+const sentTo = (path: string) => sent.filter((one) => one.path === path);
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // React reports changes from outside the tests' `act`
+  sent = [];
+  answers = {
+    [CONFIGURATION]: () => configuration,
+    [SIGN_IN]: () => ({ data: { token: `token of ${sent.at(-1)?.body.userId}`, associations: [1] } }),
+  };
+  global.fetch = jest.fn(async (url, { headers, body }) => {
+    const { pathname: path } = new URL(url);
+    sent.push({ path, token: headers.Authorization, body: JSON.parse(body) });
+    const answer = answers[path]?.();
+    return new Response(JSON.stringify(answer ?? {}), { status: answer ? 200 : 500 });
+  }) as never;
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('brk/deals/location', JSON.stringify({ city: 'Lahore', country: 'Pakistan' }));
+});
+
+const start = (props: InitialProps) =>
+  render(<SdkRoot type="deals" brkc="client" environment="production" enableRedemption {...props} />);
+const home = () => screen.findByText(/"home"/);
+
+test('a customer is signed in once a start, and known at once the next time', async () => {
+  const first = start({ userId: 'ayesha', associations: '1,2' });
+  await home();
+  expect(sentTo(CONFIGURATION)).toEqual([
+    { path: CONFIGURATION, token: undefined, body: { nkasdkh: 'client', n4ja3s: 'Pakistan' } },
+  ]);
+  const told = {
+    userId: 'ayesha',
+    userIdentifier: 'ayesha',
+    overwrite: true,
+    associations: '1,2',
+    memberships: [{ cardId: '1' }, { cardId: '2' }],
+  };
+  expect(sentTo(SIGN_IN).map(({ body }) => body)).toEqual([{ language: 'en', sdkLevel: 6, ...told }]);
+  await waitFor(async () => expect(await getSecret('brkc_user')).toContain('token of ayesha'));
+  expect(JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))).not.toContain('token of');
+  first.unmount();
+
+  sent = [];
+  answers[SIGN_IN] = () => undefined;
+  start({ userId: 'ayesha', associations: '1,2' });
+  await home();
+  await waitFor(() => expect(sentTo(SIGN_IN)).toEqual([expect.objectContaining({ token: 'Bearer token of ayesha' })]));
+  expect(sentTo(SIGN_IN)[0]?.body).toMatchObject(told);
+  expect(sentTo(CONFIGURATION)).toEqual([expect.objectContaining({ token: undefined })]);
+});
+
+test('nothing of one customer reaches the next', async () => {
+  const first = start({ userId: 'ayesha', associations: '1' });
+  await home();
+  first.unmount();
+
+  sent = [];
+  answers[SIGN_IN] = () => undefined;
+  const second = start({ userId: 'bilal' });
+  await home();
+  await request({ url: 'later', method: 'POST' }).catch(() => {});
+  expect(sent.map(({ path, token }) => [path, token])).toEqual([
+    [CONFIGURATION, undefined],
+    [SIGN_IN, undefined],
+    ['/later', undefined],
+  ]);
+  expect(sentTo(SIGN_IN)[0]?.body).toMatchObject({ userId: 'bilal', memberships: [{ cardId: '' }] });
+  expect(sentTo(SIGN_IN)[0]?.body).not.toHaveProperty('associations');
+  second.unmount();
+
+  start({});
+  await home();
+  expect(sentTo(SIGN_IN)).toHaveLength(1);
+});
+
+test('a first start without its configuration says so and can be tried again', async () => {
+  answers[CONFIGURATION] = () => undefined;
+  await AsyncStorage.setItem(STORAGE_NAME, '"spoilt"');
+  start({});
+  const retry = await screen.findByText('Try again');
+  answers[CONFIGURATION] = () => configuration;
+  screen.getByText('Go Back');
+  fireEvent.press(retry);
+  await home();
+});
