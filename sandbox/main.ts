@@ -1,6 +1,7 @@
 import type { Socket } from 'node:net';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono } from 'hono';
+import { createDeals } from './deals/app';
 import { createInsurer } from './insurer/app';
 import { createServer } from './server';
 import { brokenHeader } from './switches';
@@ -9,7 +10,7 @@ import { webFiles } from './webFiles';
 const port = Number(process.env.PORT || 8090);
 const hostname = process.env.HOST || '127.0.0.1';
 
-const standIn = createServer([createInsurer]);
+const standIn = createServer([createInsurer, createDeals]);
 const web = webFiles(process.env.WEB_ROOT ?? process.argv[2] ?? 'dist/web');
 
 const app = new Hono<{ Bindings: HttpBindings }>();

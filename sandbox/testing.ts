@@ -1,3 +1,4 @@
+import { createDeals } from './deals/app';
 import { createInsurer, createWorld } from './insurer/app';
 import { createServer, type ServiceMaker } from './server';
 import { brokenHeader, type Switch } from './switches';
@@ -51,3 +52,5 @@ export function startInsurer() {
   const { fetch, ...desk } = startServices([(bench) => createInsurer(bench, world)]);
   return { fetch, insurer: { ...desk, world } };
 }
+
+export const startDeals = () => startServices([createDeals]);
