@@ -6,10 +6,15 @@ import { hasPosition, type MapPin, type PinMapProps, type Region } from './PinMa
 
 export type { MapPin, PinMapProps, PinMapRef, Region } from './PinMap.types';
 
-/** Address of map pictures with {z}, {x} and {y}, such as a tile server of one's own. Without it the ground shows a grid. */
-const TILES = process.env.EXPO_PUBLIC_MAP_TILES;
-const TILES_CREDIT = process.env.EXPO_PUBLIC_MAP_CREDIT;
+/** Address of map pictures with {z}, {x} and {y}; a tile server of one's own comes with a credit of its own. */
+const OWN_TILES = process.env.EXPO_PUBLIC_MAP_TILES;
+const TILES = OWN_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
+const TILES_CREDIT = OWN_TILES
+  ? process.env.EXPO_PUBLIC_MAP_CREDIT
+  : '© <a href="https://www.openstreetmap.org/copyright" target="_blank" rel="noopener">OpenStreetMap</a> contributors';
 const MOST_ZOOM = 20;
+/** Closer than this there are no pictures: the last ones are enlarged. */
+const TILES_ZOOM = 19;
 const PIN_COLOR = '#d2453c';
 const GROUND = '#dde2e3';
 
@@ -40,7 +45,14 @@ function regionOf(map: L.Map): Region {
   };
 }
 
-/** A soft grid that moves and scales with the map, so that the plain ground can be read as one. */
+/** Streets, and their credit once there are any. */
+function addTiles(map: L.Map): void {
+  L.tileLayer(TILES, { maxZoom: MOST_ZOOM, maxNativeZoom: TILES_ZOOM, attribution: TILES_CREDIT })
+    .once('tileload', () => TILES_CREDIT && L.control.attribution({ prefix: false }).addTo(map))
+    .addTo(map);
+}
+
+/** A soft grid that moves and scales with the map: the ground where no streets can be reached. */
 function addGrid(map: L.Map): void {
   const lines = (width: number, step: number, strength: number) =>
     [90, 180].map(
@@ -105,9 +117,8 @@ export function PinMap(props: PinMapProps) {
     element.style.background = GROUND; // Leaflet's own grey would win over the style
     map.current = made;
     moveTo(made, latest.current.region, latest.current.padding, false);
-    if (TILES) L.tileLayer(TILES, { maxZoom: MOST_ZOOM, attribution: TILES_CREDIT }).addTo(made);
-    else addGrid(made);
-    if (TILES_CREDIT) L.control.attribution({ prefix: false }).addTo(made);
+    addGrid(made);
+    addTiles(made);
     addLocationButton(made);
     L.control.scale({ imperial: false, position: 'topleft' }).addTo(made);
     made.on('moveend', () => latest.current.onRegionChange?.(regionOf(made)));

@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import type { BrowserContextOptions, LaunchOptions } from 'playwright-core';
+import type { BrowserContext, BrowserContextOptions, LaunchOptions } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
 const MAC = ['Google Chrome', 'Chromium'].map((app) => `/Applications/${app}.app/Contents/MacOS/${app}`);
@@ -67,6 +67,10 @@ export const PHONE: BrowserContextOptions = {
   locale: 'en-GB',
   timezoneId: 'Asia/Karachi',
 };
+
+/** Journeys and pictures need no network: the maps' streets are out of reach there. */
+export const withoutStreets = (context: BrowserContext) =>
+  context.route('https://tile.openstreetmap.org/**', (route) => route.fulfill({ status: 204 }));
 
 /** Runs in every page first. tsx wraps named functions in a helper, which functions sent to the page then miss; and
  * the finished app silences console.error, which we want to hear. */

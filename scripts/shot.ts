@@ -14,7 +14,7 @@ import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright-core';
 import { field, pressable, text } from '../journeys/support/find';
-import { launchOptions, PAGE_SETUP, PHONE } from './chromium';
+import { launchOptions, PAGE_SETUP, PHONE, withoutStreets } from './chromium';
 
 function split(step: string, by: string): [string, string] {
   const at = step.indexOf(by);
@@ -59,6 +59,7 @@ async function main() {
     const context = await browser.newContext(PHONE);
     context.setDefaultTimeout(8000);
     await context.addInitScript(PAGE_SETUP);
+    await withoutStreets(context);
     const page = await context.newPage();
     page.on('console', (m) => ['error', 'warning'].includes(m.type()) && console.log(`[${m.type()}] ${m.text()}`));
     page.on('pageerror', (e) => console.log(`[uncaught] ${e.stack ?? e.message}`));

@@ -71,7 +71,8 @@ type DrawnProps = Omit<Props, 'title' | 'uri'> & { source: ImageProps['source'] 
 
 function Drawn({ background, animated, resizeMode = 'contain', style, ...props }: DrawnProps) {
   // Without a text of its own a picture is decoration.
-  const shared = { accessibilityLabel: '', contentFit: fits[resizeMode], ...props };
+  // A browser would drag the picture instead of what it stands in.
+  const shared = { accessibilityLabel: '', draggable: false, contentFit: fits[resizeMode], ...props };
   if (background) return <PictureBackground {...shared} style={style as never} />;
   if (animated) return <AnimatedPicture {...shared} style={style as never} />;
   return <Picture {...shared} style={style as ImageProps['style']} />;

@@ -30,5 +30,5 @@ const styles = StyleSheet.create({
     paddingBottom: metrics.bottomSpacing + metrics.space1x,
     backgroundColor: colors.errorBackground,
   },
-  text: { color: colors.white, fontSize: metrics.fontInput, textAlign: 'center' },
+  text: { color: colors.white, fontSize: metrics.fontDescription, textAlign: 'center' },
 });

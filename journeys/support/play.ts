@@ -1,7 +1,7 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Browser, BrowserContext, ConsoleMessage, Page } from 'playwright-core';
-import { PAGE_SETUP, PHONE } from '../../scripts/chromium';
+import { PAGE_SETUP, PHONE, withoutStreets } from '../../scripts/chromium';
 import { type Figure, overBudget } from '../../scripts/sizes';
 import type { Journey } from './journey';
 import { Server } from './server';
@@ -55,6 +55,7 @@ export async function play(journey: Journey, browser: Browser, folder: string, e
     context = await browser.newContext({ ...PHONE, baseURL: url });
     context.setDefaultTimeout(STEP_MS);
     await context.addInitScript(PAGE_SETUP);
+    await withoutStreets(context);
     let cut = false;
     const faults = watch(context, allow, () => cut || own.faulty);
     const page = await context.newPage();

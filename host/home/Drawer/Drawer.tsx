@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { animate } from '../../../platform/animate';
-import { clipped } from '../../../platform/offscreen';
+import { clipped, offLimits } from '../../../platform/offscreen';
 import { useAuthentication } from '../../account/authentication';
 import { loginTypeOf } from '../../account/authentication/api';
 import { useFingerPrint } from '../../account/fingerPrint';
@@ -15,6 +15,7 @@ import { goTo, type Navigation } from '../../shell/navigation/types';
 import { familySection, useAppType } from '../../shell/preferences';
 import { logEvent } from '../../shell/telemetry';
 import { useDealsLauncher } from '../dealsLauncher';
+import { DrawerCloser } from './DrawerCloser';
 import { DrawerMenuItem } from './DrawerMenuItem';
 import * as menu from './menuItems';
 
@@ -55,7 +56,10 @@ export function Drawer({ navigation, show, onExit, children }: Props) {
         </Animated.View>
       )}
       <Animated.View style={[styles.content, isDrawn && clipped, show && styles.lifted, content]}>
-        {children}
+        <View style={styles.content} {...offLimits(show)}>
+          {children}
+        </View>
+        {show && <DrawerCloser onClose={onExit} />}
       </Animated.View>
     </View>
   );

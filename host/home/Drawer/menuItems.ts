@@ -49,6 +49,16 @@ export const changePassword = row('changePassword', 'changePassword', 'resetPass
 export const enableFingerPrint = row('fingerPrintScreen', 'fingerPrint', 'fingerPrintScreen');
 export const vantorCard = row('vantorCard', 'cards', 'vantorCard');
 
+export const menuPictures = [
+  ...drawerMenuItems,
+  register,
+  signIn,
+  signOut,
+  changePassword,
+  enableFingerPrint,
+  vantorCard,
+].map(({ image }) => image);
+
 /** The rows in the order in which they stand; equal places keep the table's order. */
 export function sortedMenuItems(isLoggedIn: boolean): MenuItem[] {
   const place = (item: MenuItem) => (isLoggedIn ? item.loginSno : item.sno) ?? 0;

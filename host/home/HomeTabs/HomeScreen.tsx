@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useMemo, useRef } from 'react';
-import { PanResponder, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hideSplash } from '../../../platform/splash';
-import { useBackKey } from '../../../platform/useBackKey';
 import { useAuthentication } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -23,7 +22,6 @@ const messages = messagesOf('app.screens.HomeScreen', {
   header: 'Varnel Life',
   contact: 'Contact Us',
   products: 'Products',
-  closeMenu: 'Close menu',
 });
 
 const defaultContent = {
@@ -97,34 +95,7 @@ export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, ch
         </Touchable>
       </View>
       <PromoBanner image={promoBanner} />
-      {showDrawer && <DrawerCloser onClose={() => setShowDrawer(false)} />}
     </Screen>
-  );
-}
-
-/** Lies over the content while the menu is open: a press, a swipe to the left or the back key closes the menu. */
-function DrawerCloser({ onClose }: { onClose: () => void }) {
-  const close = useRef(onClose);
-  close.current = onClose;
-  useBackKey(() => {
-    onClose();
-    return true;
-  });
-  const pan = useMemo(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, { dx }) => Math.abs(dx) >= 50,
-        onPanResponderRelease: (_, { dx }) => {
-          if (dx < 0) close.current();
-        },
-      }),
-    [],
-  );
-  const label = useFormattedMessage(messages.closeMenu);
-  return (
-    <View {...pan.panHandlers} style={styles.closer}>
-      <Touchable accessibilityLabel={label} onPress={onClose} style={styles.closer} />
-    </View>
   );
 }
 
@@ -150,5 +121,4 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   arrowPicture: { width: 32, height: 32 },
-  closer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -1,14 +1,17 @@
-import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { type ComponentType, useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { clipped, outOfReach } from '../../../platform/offscreen';
+import { preloadPictures } from '../../../platform/preloadPictures';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
+import { images } from '../../images';
 import { metrics } from '../../kit/metrics';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { routes } from '../../shell/navigation/routes';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { recordError } from '../../shell/telemetry';
 import { Drawer } from '../Drawer/Drawer';
+import { menuPictures } from '../Drawer/menuItems';
 import { HomeScreen } from './HomeScreen';
 
 const CONTACT = 0;
@@ -36,15 +39,19 @@ const ProductsTab = routes.products.screen as ComponentType<TabProps>;
 /** The app's main screen: contact, home and products side by side, with the side menu around them. */
 export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
   const [{ showDrawer, index }, dispatch] = useReducer(reduce, route.params, firstState);
-  const [isSwiping, setIsSwiping] = useState(false);
+  const { isMoving, hold, release } = useMovement();
   useEffect(() => {
     const quiet = setTimeout(() => {
       void routes.contactUs.screen.preload();
       void routes.products.screen.preload();
+      preloadPictures([...menuPictures, 'error' as const].map((title) => images[title]));
     }, 2000);
     return () => clearTimeout(quiet);
   }, []);
-  const changeTab = (payload: number) => dispatch({ type: 'CHANGE_TAB', payload });
+  const changeTab = (payload: number) => {
+    release();
+    dispatch({ type: 'CHANGE_TAB', payload });
+  };
   const setShowDrawer = (payload: boolean) => dispatch({ type: 'TOGGLE_DRAWER', payload });
   const neighbour = { navigation, onBackPress: () => changeTab(HOME) };
 
@@ -66,7 +73,7 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
       <TabView
         navigationState={{ index, routes: tabs }}
         renderScene={({ route: tab }) => (
-          <View style={[styles.page, !isSwiping && tab !== tabs[index] && outOfReach]}>
+          <View style={[styles.page, !isMoving && tab !== tabs[index] && outOfReach]}>
             <ScreenBoundary
               onError={recordError}
               fallback={(retry) => <LoadFailed onRetry={retry} {...(tab.key !== 'home' && neighbour)} />}
@@ -78,8 +85,8 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
         renderTabBar={() => null}
         renderLazyPlaceholder={() => <View />}
         onIndexChange={changeTab}
-        onSwipeStart={() => setIsSwiping(true)}
-        onSwipeEnd={() => setIsSwiping(false)}
+        onSwipeStart={hold}
+        onSwipeEnd={release}
         initialLayout={{ width: metrics.screenWidth }}
         swipeEnabled={!showDrawer}
         lazy
@@ -87,6 +94,24 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
       />
     </Drawer>
   );
+}
+
+const SETTLED_AFTER = 1200;
+
+/** While the tabs move, or soon may, their neighbours are in sight. */
+function useMovement() {
+  const [isMoving, setIsMoving] = useState(false);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hold = () => {
+    clearTimeout(settling.current);
+    setIsMoving(true);
+  };
+  const release = () => {
+    hold();
+    settling.current = setTimeout(setIsMoving, SETTLED_AFTER, false);
+  };
+  useEffect(() => () => clearTimeout(settling.current), []);
+  return { isMoving, hold, release };
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -45,5 +45,12 @@ export function BranchCard({ data, show, onSwipe }: Props) {
 const HIDDEN = 260;
 
 const styles = StyleSheet.create({
-  card: { position: 'absolute', right: 0, bottom: metrics.bottomSpacing, left: 0, zIndex: 1 },
+  card: {
+    position: 'absolute',
+    right: 0,
+    bottom: metrics.bottomSpacing,
+    left: 0,
+    zIndex: 1,
+    userSelect: 'none', // a mouse would select the text instead of moving the card
+  },
 });

@@ -1,0 +1,36 @@
+import { useMemo, useRef } from 'react';
+import { PanResponder, StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { useBackKey } from '../../../platform/useBackKey';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { Touchable } from '../../kit/Touchable';
+
+const messages = messagesOf('app.screens.HomeScreen', {
+  closeMenu: 'Close menu',
+});
+
+/** Lies over the content while the menu is open: a press, a swipe to the left or the back key closes the menu. */
+export function DrawerCloser({ onClose }: { onClose: () => void }) {
+  const close = useRef(onClose);
+  close.current = onClose;
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
+  const pan = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponderCapture: (_, { dx }) => Math.abs(dx) >= 50,
+        onPanResponderRelease: (_, { dx }) => {
+          if (dx < 0) close.current();
+        },
+      }),
+    [],
+  );
+  const label = useFormattedMessage(messages.closeMenu);
+  return (
+    <View {...pan.panHandlers} style={StyleSheet.absoluteFill}>
+      <Touchable accessibilityLabel={label} onPress={onClose} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
