@@ -54,6 +54,7 @@ function Drawn({ look, onBack, style }: { look: Look; onBack: () => void; style?
   const { icon, color, backgroundColor } = look;
   return (
     <Touchable
+      ripple
       onPress={onBack}
       accessibilityLabel={useFormattedMessage(messages.label)}
       testID="backButton"

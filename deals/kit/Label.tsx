@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { FormattedMessage, type Message, type MessageValues } from './FormattedMessage';
 import { Icon, type IconName } from './Icon';
@@ -6,12 +6,17 @@ import { Text, type TextProps } from './Text';
 
 export type LabelProps = Omit<TextProps, 'id' | 'children' | 'style'> & { style?: StyleProp<TextStyle> };
 
-/** A text that a piece of the kit draws in its own style: as it stands, as a message, or by a function of the style. */
-export type LabelText = string | (Message & { values?: MessageValues }) | ((props: LabelProps) => ReactNode);
+/**
+ * A text that a piece of the kit draws in its own style: as it stands, as a message, or by a function of the style. An
+ * element keeps a style of its own.
+ */
+export type LabelText =
+  string | (Message & { values?: MessageValues }) | ((props: LabelProps) => ReactNode) | ReactElement;
 
 export function Label({ text, ...props }: LabelProps & { text?: LabelText }) {
   if (!text) return null;
   if (typeof text === 'function') return text(props);
+  if (isValidElement(text)) return text;
   if (typeof text === 'string') return <Text {...props}>{text}</Text>;
   return <FormattedMessage {...text} {...props} />;
 }

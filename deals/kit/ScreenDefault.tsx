@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { animate } from '../../platform/animate';
+import { outOfReach } from '../../platform/offscreen';
 import { BackButtonDefault } from './BackButton';
 import { elevation } from './elevation';
 import { backgroundGradientProps, headerGradientProps } from './gradients';
@@ -86,7 +87,12 @@ export function ScreenDefault({
       />
       <Animated.View
         pointerEvents={visibility.isShown ? 'box-none' : 'none'}
-        style={[styles.header, elevatedHeader && elevation(2), { height, opacity: visibility.value }]}
+        style={[
+          !visibility.isShown && outOfReach,
+          styles.header,
+          elevatedHeader && elevation(2),
+          { height, opacity: visibility.value },
+        ]}
       >
         <View pointerEvents="none" style={styles.clip}>
           <Animated.View style={{ height, transform: [{ scaleY: between([1.7, 1]) }] }}>
@@ -101,7 +107,11 @@ export function ScreenDefault({
               <HeaderLine text={subTitle} style={[line, styles.subTitle]} />
             </View>
             <Animated.View
-              style={[styles.right, { opacity: collapse.value, transform: [{ translateX: between([44, 0]) }] }]}
+              style={[
+                !collapse.isShown && outOfReach,
+                styles.right,
+                { opacity: collapse.value, transform: [{ translateX: between([44, 0]) }] },
+              ]}
             >
               {headerRight}
             </Animated.View>

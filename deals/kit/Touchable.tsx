@@ -1,5 +1,13 @@
 import { type ComponentProps, useState } from 'react';
-import { Animated, type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { usePalette } from './theme';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
@@ -22,9 +30,10 @@ export function Touchable({ style, ripple = false, animated = false, activeOpaci
     android_ripple: { color: rippleColor, borderless: ripple },
     ...props,
   };
+  const clip = Platform.OS === 'android' && !ripple && styles.clip;
   const pressed = { opacity: activeOpacity };
   if (!animated)
-    return <Pressable {...shared} style={(state) => [style as StyleProp<ViewStyle>, state.pressed && pressed]} />;
+    return <Pressable {...shared} style={(state) => [clip, style as StyleProp<ViewStyle>, state.pressed && pressed]} />;
   return (
     <AnimatedPressable
       {...shared}
@@ -36,7 +45,10 @@ export function Touchable({ style, ripple = false, animated = false, activeOpaci
         setIsPressed(false);
         props.onPressOut?.(event);
       }}
-      style={[style as never, isPressed && pressed]}
+      style={[clip, style as never, isPressed && pressed]}
     />
   );
 }
+
+// Otherwise the ripple fills the corners of a rounded view.
+const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });

@@ -20,5 +20,6 @@ export function useLabelText(label: LabelText | undefined): string | undefined {
   const intl = useIntl();
   if (!label || typeof label === 'string') return label || undefined;
   if (typeof label === 'function') return textOf(label({}), intl).trim() || undefined;
+  if (isValidElement(label)) return textOf(label, intl).trim() || undefined;
   return intl.formatMessage(label, label.values as Record<string, string>);
 }
