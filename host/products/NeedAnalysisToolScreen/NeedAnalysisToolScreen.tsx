@@ -25,9 +25,11 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
   const { activeStep, lifeStageId, planId } = state;
   const changeStep = (payload: number) => dispatch({ type: 'CHANGE_STEP', payload });
   const goOn = () => changeStep(activeStep + 1);
-  const goBack = () => changeStep(activeStep - 1);
-
   const calculator = useNeedAnalysisCalculator();
+  const goBack = () => {
+    calculator.reset(); // the result, or the request for it
+    changeStep(activeStep - 1);
+  };
   const send = usePageOutcome(calculator, {
     onSuccess: () => changeStep(steps.Success),
     onFailure: () => changeStep(steps.LifeStage),

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
@@ -21,9 +20,7 @@ const messages = messagesOf('app.screens.NeedAnalysisToolScreen.Success', {
 type Props = { onBackPress: () => void; onSendAdvisor: () => void };
 
 export function Success({ onBackPress, onSendAdvisor }: Props) {
-  const { success, reset } = useNeedAnalysisCalculator();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the result goes with this step
-  useEffect(() => () => void reset(), []);
+  const { success } = useNeedAnalysisCalculator();
   const { name, description, annualValue, halfyearValue } = success || {};
   return (
     <>

@@ -57,7 +57,9 @@ type TileProps = Pick<ProductCategoryRecord, 'name' | 'image'> & { onPress: () =
 
 const CategoryTile = ({ name, image, onPress }: TileProps) => (
   <Touchable onPress={onPress} style={styles.tile}>
-    <Image uri={image} resizeMode="cover" style={styles.picture} />
+    <View style={styles.frame}>
+      <Image uri={image} resizeMode="cover" style={styles.picture} />
+    </View>
     <View style={styles.label}>
       <Text numberOfLines={2} style={styles.name}>
         {name}
@@ -70,7 +72,14 @@ const styles = StyleSheet.create({
   row: { gap: metrics.space2x, padding: metrics.space2x },
   centred: { flexGrow: 1, justifyContent: 'center' },
   tile: { alignItems: 'center', width: 156 },
-  picture: { width: 156, height: 260, borderRadius: metrics.radius4x, backgroundColor: colors.primary2Color },
+  frame: {
+    width: 156,
+    height: 260,
+    borderRadius: metrics.radius4x,
+    backgroundColor: colors.primary2Color,
+    overflow: 'hidden',
+  },
+  picture: { flex: 1 },
   label: {
     justifyContent: 'center',
     width: 140,
