@@ -167,7 +167,8 @@ function FoundCity({ item, index, style, choose }: SearchResult<City> & { choose
 
 const useStyles = themed((colors) => ({
   screen: { flex: 1 },
-  pitch: { margin: Metrics.space2x, fontSize: 28, lineHeight: 36 },
+  // Clear of the back button.
+  pitch: { margin: Metrics.space2x, marginTop: Metrics.headerHeight, fontSize: 28, lineHeight: 36 },
   others: { marginHorizontal: Metrics.space2x },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentWhite },
 }));
