@@ -9,7 +9,7 @@ const template = (ratio: number) => `
   <cropper-image initial-center-size="contain" scalable translatable></cropper-image>
   <cropper-shade theme-color="rgba(15,30,35,.55)"></cropper-shade>
   <cropper-handle action="move" plain></cropper-handle>
-  <cropper-selection aspect-ratio="${ratio}" initial-coverage="0.96" movable resizable>
+  <cropper-selection aspect-ratio="${ratio}" movable resizable>
     <cropper-grid bordered covered></cropper-grid>
     <cropper-handle action="move" theme-color="rgba(255,255,255,0)"></cropper-handle>
     ${HANDLES.map((side) => `<cropper-handle action="${side}-resize"></cropper-handle>`).join('')}
@@ -28,7 +28,7 @@ export async function cropPhoto(photo: File, { width, height }: PhotoSize): Prom
   const stage = document.createElement('div');
   const cropper = new Cropper(image, { container: stage, template: template(width / height) });
   let cut: Promise<HTMLCanvasElement> | undefined;
-  await showDialog({
+  const answer = showDialog({
     title: 'Crop Photo',
     content: stage,
     cancelable: true,
@@ -42,6 +42,10 @@ export async function cropPhoto(photo: File, { width, height }: PhotoSize): Prom
       return true;
     },
   });
+  // The whole photo at first: a paper's edge matters too.
+  const [x, y] = [stage.clientWidth * 0.02, stage.clientHeight * 0.02];
+  cropper.getCropperSelection()?.$change(x, y, stage.clientWidth - 2 * x, stage.clientHeight - 2 * y);
+  await answer;
   URL.revokeObjectURL(image.src);
   const canvas = await cut;
   return canvas ? new Promise((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.9)) : null;

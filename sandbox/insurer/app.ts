@@ -2,6 +2,9 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { type Bench, observe, type Service } from '../bench';
 import { accountRoutes, createProofs } from './accounts';
+import { claimRoutes, claimState, createClaims } from './claims';
+import { fileRoutes } from './claimsFiles';
+import { reportRoutes } from './claimsReports';
 import { picture } from './data/pictures';
 import { gatewayRoutes } from './gateways';
 import { createNotices, informationRoutes } from './information';
@@ -20,6 +23,7 @@ export const createWorld = () => ({
   ...createPolicies(),
   ...createNotices(),
   ...createOrders(),
+  ...createClaims(),
 });
 
 export function createInsurer(bench: Bench, world = createWorld()): Service {
@@ -40,11 +44,17 @@ export function createInsurer(bench: Bench, world = createWorld()): Service {
   );
   api.route('/public', informationRoutes(world));
   api.route('/public', productRoutes());
+  api.route('/public/client', claimRoutes(world));
+  api.route('/public/client', reportRoutes(world));
   api.route('/public/client', policyRoutes(world));
   api.route('/public/client', paymentRoutes(world));
 
   app.route(basePath, api);
   app.route('/', gatewayRoutes(world));
+  app.route(
+    '/',
+    fileRoutes(() => world.files),
+  );
   app.get('/media/:name{[a-z-]+\\.svg}', (c) => {
     const drawing = picture(c.req.param('name').slice(0, -4));
     return drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
@@ -65,6 +75,7 @@ export function createInsurer(bench: Bench, world = createWorld()): Service {
         ...order,
         policies: items.map((one) => one.policy.number),
       })),
+      claims: claimState(world),
     }),
     panel: () => panel(world.customers),
   };

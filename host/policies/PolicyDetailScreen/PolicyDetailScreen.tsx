@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { useCurrentUser } from '../../account/authentication';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Pager } from '../../kit/Pager';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
@@ -10,7 +11,6 @@ import { useUserPolicyDetail } from '../policyDetail/domain';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
 import { BenefitsTable, NomineesTable } from './DetailTables';
 import { messages } from './messages';
-import { Pager } from './Pager';
 import { PolicyCard } from './PolicyCard';
 
 /** The page in view: at first that of the named policy, in every new list. */
@@ -40,7 +40,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
     if (!policies.length) return fetching ? null : <NoPolicies error={error} reload={reload} />;
     return (
       <>
-        <Pager key={policyId} index={index} onIndexChange={setIndex}>
+        <Pager messages={messages} key={policyId} index={index} onIndexChange={setIndex}>
           {pages.map((page, at) => (
             <PolicyCard
               key={page.policyNumber}

@@ -1,5 +1,13 @@
 import type { PinVerificationParams } from '../../account/pinVerification';
 import type { UserInfo } from '../../account/signIn/useAuthenticationFlows';
+import type { ClaimDetailParams } from '../../claims/ClaimDetailScreen/ClaimDetailScreen';
+import type { ClaimLodgeParams } from '../../claims/ClaimLodgeScreen/ClaimLodgeScreen';
+import type { ClaimLodgeUploadParams } from '../../claims/ClaimLodgeUploadScreen/ClaimLodgeUploadScreen';
+import type { DocumentViewerParams } from '../../claims/DocumentViewerScreen/params';
+import type { PolicySelectionParams } from '../../claims/PolicySelection/PolicySelection';
+import type { ReportSelectionParams } from '../../claims/ReportSelectionScreen/ReportSelectionScreen';
+import type { ReportInputParams } from '../../claims/ReportUserInputScreen/ReportUserInputScreen';
+import type { RequestSelectionParams } from '../../claims/RequestSelection/RequestSelection';
 import type { TabState } from '../../home/HomeTabs/HomeTabs';
 import type { LocatorParams } from '../../home/LocatorListingScreen/LocatorListingScreen';
 import type { NotificationParams } from '../../home/NotificationDetailScreen/NotificationDetailScreen';
@@ -10,8 +18,13 @@ type None = Record<string, never>;
 /** What each route may be opened with; a wrong parameter doesn't compile. */
 export type RouteParamTypes = {
   about: None;
+  claimDetail: ClaimDetailParams;
+  claimLodge: ClaimLodgeParams;
+  claimLodgeDetail: ClaimLodgeParams;
+  claimLodgeUpload: ClaimLodgeUploadParams;
   confirmation: ConfirmationParams;
   contactUs: None;
+  documentViewer: DocumentViewerParams;
   emailLogin: { userId: string };
   forgetPassword: None;
   home: TabState;
@@ -23,10 +36,15 @@ export type RouteParamTypes = {
   paymentGroupDetail: { groupIndex: number };
   pinVerification: PinVerificationParams;
   policyDetail: { policyId: string; index: number };
+  policySelection: PolicySelectionParams;
   preference: { sustain: boolean };
   privacy: None;
   register: UserInfo;
+  reportSelectionScreen: ReportSelectionParams;
+  reportUserInputScreen: ReportInputParams;
+  requestSelection: RequestSelectionParams;
   setNewPassword: { userId: string };
   signIn: None;
+  userClaims: None;
   userPolicies: None;
 };

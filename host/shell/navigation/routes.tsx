@@ -10,11 +10,9 @@ export type RouteEntry = {
   navigationOptions?: StackNavigationOptions;
 };
 
-const notBuilt = lazyScreen<ScreenProps>(() => import('./NotBuiltScreen'));
 const noGestures = { gestureEnabled: false };
 
-/** The screen of each route; a route that is not named here shows a plain placeholder. */
-const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
+const screens: Record<RouteName, Omit<RouteEntry, 'path'>> = {
   preference: { screen: lazyScreen(() => import('../preferences/AppPreferenceScreen')) },
   signIn: { screen: lazyScreen(() => import('../../account/signIn/SignInScreen')) },
   getStarted: { screen: lazyScreen(() => import('../../account/getStarted/GetStartedScreen')) },
@@ -74,9 +72,27 @@ const screens: Partial<Record<RouteName, Omit<RouteEntry, 'path'>>> = {
   taxCalculatorStatement: { screen: lazyScreen(() => import('../../products/StatementScreen/StatementScreen')) },
   sendAdvisor: { screen: lazyScreen(() => import('../../products/SendAdvisorScreen/SendAdvisorScreen')) },
   feedback: { screen: lazyScreen(() => import('../../products/FeedbackScreen/FeedbackScreen')) },
+  userClaims: { screen: customerScreen(() => import('../../claims/UserClaimsScreen/UserClaimsScreen')) },
+  claimDetail: { screen: customerScreen(() => import('../../claims/ClaimDetailScreen/ClaimDetailScreen')) },
+  claimLodge: { screen: customerScreen(() => import('../../claims/ClaimLodgeScreen/ClaimLodgeScreen')) },
+  claimLodgeDetail: {
+    screen: customerScreen(() => import('../../claims/ClaimLodgeDetailScreen/ClaimLodgeDetailScreen')),
+  },
+  claimLodgeUpload: {
+    screen: customerScreen(() => import('../../claims/ClaimLodgeUploadScreen/ClaimLodgeUploadScreen')),
+  },
+  documentViewer: { screen: customerScreen(() => import('../../claims/DocumentViewerScreen/DocumentViewerScreen')) },
+  requestSelection: { screen: customerScreen(() => import('../../claims/RequestSelection/RequestSelection')) },
+  policySelection: { screen: customerScreen(() => import('../../claims/PolicySelection/PolicySelection')) },
+  reportSelectionScreen: {
+    screen: customerScreen(() => import('../../claims/ReportSelectionScreen/ReportSelectionScreen')),
+  },
+  reportUserInputScreen: {
+    screen: customerScreen(() => import('../../claims/ReportUserInputScreen/ReportUserInputScreen')),
+  },
 };
 
 /** Route name to entry, in the order in which links are matched. */
 export const routes = Object.fromEntries(
-  Object.entries(paths).map(([name, path]) => [name, { screen: notBuilt, ...screens[name as RouteName], path }]),
+  Object.entries(paths).map(([name, path]) => [name, { ...screens[name as RouteName], path }]),
 ) as Record<RouteName, RouteEntry>;

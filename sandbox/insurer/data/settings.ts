@@ -14,7 +14,7 @@ export const appSettings = {
       tagline: tagline('Family', 'You'),
       promoBanner: '/media/banner-deals.svg',
     },
-    drawerBlackList: ['report'],
+    drawerBlackList: [],
   },
   takaful: {
     public: { background: '/media/home-grove.svg', tagline: tagline('Each other', 'You'), promoBanner: '' },
@@ -28,6 +28,6 @@ export const appSettings = {
       tagline: tagline('Family', 'You'),
       promoBanner: '/media/banner-deals.svg',
     },
-    drawerBlackList: ['report'],
+    drawerBlackList: [],
   },
 };

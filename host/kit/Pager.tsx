@@ -1,26 +1,34 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { FormattedMessage, type Message, useFormattedMessage } from '../../kit/FormattedMessage';
-import { Icon, type IconName } from '../../kit/Icon';
-import { Touchable } from '../../kit/Touchable';
-import { messages } from './messages';
+import { colors } from './colors';
+import { FormattedMessage, type Message, useFormattedMessage } from './FormattedMessage';
+import { Icon, type IconName } from './Icon';
+import { Touchable } from './Touchable';
 
-type Props = { index: number; onIndexChange: (index: number) => void; children: ReactNode[] };
+type Props = {
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** `position` tells the place in the row by `position` and `count`. */
+  messages: Record<'previous' | 'next' | 'position', Message>;
+  /** Takes the height its parent leaves, and tells the place of a single page too; else it is as high as its pages. */
+  fills?: boolean;
+  children: ReactNode[];
+};
 
-/** Pages side by side, turned by swiping or by the arrows. It is as high as the highest page. */
-export function Pager({ index, onIndexChange, children }: Props) {
+/** Pages side by side, turned by swiping or by the arrows. */
+export function Pager({ index, onIndexChange, messages, fills = false, children }: Props) {
   const scroll = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const seen = useRef(index);
   const isTurning = useRef(false);
 
+  const count = children.length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page that was swiped to is in place already
   useEffect(() => {
     if (!width) return;
     seen.current = index;
     scroll.current?.scrollTo({ x: index * width, animated: false });
-  }, [width]);
+  }, [width, count]);
 
   const turnTo = (next: number) => {
     seen.current = next;
@@ -29,8 +37,8 @@ export function Pager({ index, onIndexChange, children }: Props) {
     onIndexChange(next);
   };
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      {children.length > 1 && (
+    <View style={fills && styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {(fills || count > 1) && (
         <View style={styles.bar}>
           <Arrow
             icon="chevron-left"
@@ -38,15 +46,11 @@ export function Pager({ index, onIndexChange, children }: Props) {
             isOff={index === 0}
             onPress={() => turnTo(index - 1)}
           />
-          <FormattedMessage
-            {...messages.position}
-            values={{ position: index + 1, count: children.length }}
-            style={styles.position}
-          />
+          <FormattedMessage {...messages.position} values={{ position: index + 1, count }} style={styles.position} />
           <Arrow
             icon="chevron-right"
             message={messages.next}
-            isOff={index === children.length - 1}
+            isOff={index === count - 1}
             onPress={() => turnTo(index + 1)}
           />
         </View>
@@ -58,6 +62,8 @@ export function Pager({ index, onIndexChange, children }: Props) {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
+        style={fills && styles.fill}
+        contentContainerStyle={fills && styles.row}
         onScrollBeginDrag={() => {
           isTurning.current = false;
         }}
@@ -102,6 +108,8 @@ function Arrow({ icon, message, isOff, onPress }: ArrowProps) {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { height: '100%' },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   position: { minWidth: 72, fontSize: 13, textAlign: 'center', color: colors.textGrey },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { showAlert } from '../../../platform/alert';
+import { messagesOf } from '../../../platform/messages';
+import { useOwnOutcome } from '../../../platform/store';
+import { useCurrentUser } from '../../account/authentication';
+import { colors } from '../../kit/colors';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { ListItemCard } from '../../kit/ListItemCard';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Notice } from '../../kit/Notice';
+import { Screen } from '../../kit/Screen';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { familyLetter, useAppType } from '../../shell/preferences';
+import { FailureLine } from '../FailureLine';
+import { Redirect } from '../Redirect';
+import { useUserClaimDocuments } from '../userClaimDocuments';
+import type { Upload } from '../userClaimDocuments/api';
+import type { ClaimId } from '../userClaimLodge';
+import { type ClaimRecord, useUserClaims } from '../userClaims';
+import { DocumentCard } from './DocumentCard';
+
+const messages = messagesOf('app.screens.ClaimDetailScreen', {
+  header: 'Claim Detail',
+  claimNumber: 'Claim No',
+  status: 'Status: ',
+  cause: 'Cause: ',
+  incidentDate: 'Incident Date: ',
+  policyNumber: 'Reference No: ',
+  request: 'Request: ',
+  uploadDocDescription: 'Please complete and submit the following documents for claim assessment;',
+  openDocDescription:
+    'We confirm receiving your living benefit claim request. Once your request is reviewed, you will be notified regarding the next step.',
+  notFound: 'This claim is not among the claims of the insurance type you are looking at.',
+});
+
+const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMessage {...message} isFragment />;
+
+export type ClaimDetailParams = { claimId: ClaimId };
+
+export default function ClaimDetailScreen({ navigation, route }: ScreenProps<ClaimDetailParams>) {
+  const claimId = route.params?.claimId;
+  if (claimId === undefined) return <Redirect navigation={navigation} to="userClaims" />;
+  return <ClaimDetail navigation={navigation} claimId={claimId} />;
+}
+
+/** How a claim stands, and what the insurer still needs for it. */
+function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & ClaimDetailParams) {
+  const { nphCode } = useCurrentUser();
+  const claims = useUserClaims({ appType: familyLetter(useAppType()[0]), detailId: claimId });
+  const { fetching, uploading, uploadingSuccess, error, upload } = useUserClaimDocuments({ claimId });
+  const claim = claims.detailItem;
+
+  /** What was last sent, until it has arrived. */
+  const [sent, setSent] = useState<Upload>();
+  const sendFiles = useOwnOutcome(
+    { submitting: uploading ?? false, success: uploadingSuccess ?? null, error: error || false },
+    {
+      onSuccess: (message) => {
+        setSent(undefined);
+        if (navigation.isFocused()) showAlert('Congratulations!', message, [{ text: 'Ok' }], { cancelable: true });
+      },
+    },
+  );
+  const send = (files: Upload) =>
+    sendFiles(() => {
+      setSent(files);
+      upload(files);
+    });
+
+  return (
+    <Screen
+      testID="claimDetailScreen"
+      navigation={navigation}
+      headerTitle={text(messages.header)}
+      overlay={(claims.fetching || fetching || uploading) && <LoadingOverlay />}
+    >
+      {claim && (
+        <>
+          <ClaimSummary data={claim} />
+          <FormattedMessage
+            {...(claim.requirements.length ? messages.uploadDocDescription : messages.openDocDescription)}
+            style={styles.description}
+          />
+          {claim.requirements.map((requirement) => (
+            <DocumentCard
+              key={requirement.id}
+              data={requirement}
+              navigation={navigation}
+              error={error}
+              onRetry={sent?.documentId === requirement.id ? () => send(sent) : undefined}
+              uploadDocuments={(_, documents) =>
+                send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
+              }
+            />
+          ))}
+        </>
+      )}
+      {claims.data && !claim && <Notice message={messages.notFound} />}
+      {typeof claims.error === 'string' && <FailureLine error={claims.error} onRetry={claims.reload} />}
+    </Screen>
+  );
+}
+
+const ClaimSummary = ({ data }: { data: ClaimRecord }) => (
+  <ListItemCard
+    icon={null}
+    heading={text(messages.claimNumber)}
+    headingLabel={data.claimNumber}
+    items={[
+      { key: 'status', heading: text(messages.status), label: data.status },
+      { key: 'cause', heading: text(messages.cause), label: data.cause },
+      { key: 'incidentDate', heading: text(messages.incidentDate), label: data.incidentDate },
+      { key: 'policyNumber', heading: text(messages.policyNumber), label: data.policyNumber },
+      { key: 'request', heading: text(messages.request), label: data.request.map(({ title }) => title).join('\n') },
+    ]}
+  />
+);
+
+const styles = StyleSheet.create({
+  description: { margin: metrics.space2x, fontSize: metrics.fontDescription, lineHeight: 22, color: colors.textBlack },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import { useOwnOutcome } from '../../../platform/store';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { familyLetter, useAppType } from '../../shell/preferences';
+import type { ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
+import { FailureLine } from '../FailureLine';
+import { failureText } from '../failureText';
+import { Redirect } from '../Redirect';
+import { SelectedChips } from '../SelectedChips';
+import { toggled } from '../toggled';
+import { useUserClaimLodge } from '../userClaimLodge';
+import { useWhenShown } from '../useWhenShown';
+import { ClaimOccurrenceForm } from './ClaimOccurrenceForm';
+
+const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
+  header: 'Lodge New Claim',
+  title: 'Selected Claims',
+});
+
+type Props = Pick<ScreenProps, 'navigation'> & ClaimLodgeParams;
+
+export default function ClaimLodgeDetailScreen({ navigation, route }: ScreenProps<ClaimLodgeParams>) {
+  const { claims, policyId } = route.params ?? {};
+  if (!claims?.length || !policyId) return <Redirect navigation={navigation} to="claimLodge" />;
+  return <ClaimLodgeDetail navigation={navigation} claims={claims} policyId={policyId} />;
+}
+
+/** The second step of a new claim: what happened. It saves the claim, so that documents can be added. */
+function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
+  const [riders, setRiders] = useState(claims);
+  const [failure, setFailure] = useState('');
+  const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
+  const policyType = familyLetter(useAppType()[0]);
+  const whenShown = useWhenShown(navigation);
+  const send = useOwnOutcome(
+    { submitting, success: success && data, error },
+    {
+      onSuccess: ({ claimId }) => whenShown(() => goTo(navigation, 'claimLodgeUpload', { claimId })),
+      onFailure: (reason) => setFailure(failureText(reason)),
+    },
+  );
+  const back = () => {
+    goTo(navigation, 'claimLodge', { claims: riders, policyId });
+    reset();
+  };
+  return (
+    <Screen
+      testID="claimLodgeDetailScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      onBackPress={back}
+      overlay={submitting && <LoadingOverlay />}
+    >
+      <SelectedChips
+        title={useFormattedMessage(messages.title)}
+        items={riders}
+        onRemove={(rider) => setRiders(toggled(riders, rider))}
+      />
+      <FailureLine error={failure} />
+      <ClaimOccurrenceForm
+        onBackPress={back}
+        onSubmit={(occurrence) =>
+          send(() => {
+            setFailure('');
+            submit({
+              ...occurrence,
+              policyId,
+              riders: riders.map(({ id }) => ({ id })),
+              claimId: data?.claimId,
+              policyType,
+            });
+          })
+        }
+      />
+    </Screen>
+  );
+}

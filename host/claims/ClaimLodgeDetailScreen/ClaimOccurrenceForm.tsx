@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { useController, useForm } from 'react-hook-form';
+import { fromCalendarDate, toCalendarDate } from '../../../platform/calendarDate';
+import { messagesOf } from '../../../platform/messages';
+import { CalendarInput } from '../../kit/CalendarInput';
+import { FooterButtons } from '../../kit/FooterButtons';
+import { Form } from '../../kit/Form';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormInput } from '../../kit/FormInput';
+
+const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
+  uploadDocsButtonLabel: 'Upload Documents',
+  dateOfOccurrence: 'Date of Occurrence Event',
+  causeLabel: 'Cause of Disability / illness',
+  descriptionLabel: 'Brief Description of Event / Disability / Illness',
+  descriptionPlaceHolder:
+    'Briefly describe the event/illness including details such as name, address and contact number of the last Hospital(s) and Doctor(s) consulted or place of incident (incase of accidental cause) etc.',
+});
+
+export type ClaimOccurrence = { dateOfOccurrence: string; cause: string; description: string };
+
+/** The calendar date, also of a page that stays open over midnight. */
+function useToday(): string {
+  const [today, setToday] = useState(() => toCalendarDate(new Date()));
+  useEffect(() => {
+    const timer = setInterval(() => setToday(toCalendarDate(new Date())), 30_000);
+    return () => clearInterval(timer);
+  }, []);
+  return today;
+}
+
+type Props = { onBackPress: () => void; onSubmit: (occurrence: ClaimOccurrence) => void };
+
+/** What happened, and when. */
+export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
+  const { control, formState, handleSubmit } = useForm<ClaimOccurrence>({
+    mode: 'all',
+    defaultValues: { dateOfOccurrence: '', cause: '', description: '' },
+  });
+  const date = useController({ control, name: 'dateOfOccurrence', rules: { required: true } }).field;
+  const today = useToday();
+  return (
+    <>
+      <Form>
+        <CalendarInput
+          type="claim"
+          label={<FormattedMessage {...messages.dateOfOccurrence} isFragment />}
+          value={date.value}
+          onSelect={date.onChange}
+          maximumDate={fromCalendarDate(today)}
+        />
+        <FormInput
+          control={control}
+          name="cause"
+          rules={{ required: true }}
+          label={<FormattedMessage {...messages.causeLabel} isFragment />}
+          autoCapitalize="sentences"
+        />
+        <FormInput
+          control={control}
+          name="description"
+          rules={{ required: true }}
+          label={<FormattedMessage {...messages.descriptionLabel} isFragment />}
+          placeholder={<FormattedMessage {...messages.descriptionPlaceHolder} isFragment />}
+          multiline
+          autoCapitalize="sentences"
+        />
+      </Form>
+      <FooterButtons
+        onBackPress={onBackPress}
+        nextEnabled={formState.isValid}
+        onNextLabel={<FormattedMessage {...messages.uploadDocsButtonLabel} isFragment />}
+        onNextPress={handleSubmit(onSubmit)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import { Dropdown } from '../../kit/Dropdown';
+import { Form } from '../../kit/Form';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { Notice } from '../../kit/Notice';
+import { Screen } from '../../kit/Screen';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { familyLetter, useAppType } from '../../shell/preferences';
+import { type PolicyRider, usePolicyRiders } from '../policyRiders';
+import { useUserClaimLodge } from '../userClaimLodge';
+import { ClaimSelection } from './ClaimSelection';
+
+const messages = messagesOf('app.screens.ClaimLodgeScreen', {
+  header: 'Lodge New Claim',
+  title: 'Select Policy No.',
+  policyNumber: 'Policy No.',
+  noRiders: 'None of your policies could be found to claim for.',
+});
+
+/** Given by the next page when it leads back here. */
+export type ClaimLodgeParams = { claims: PolicyRider[]; policyId: string };
+
+/** The first step of a new claim: under which policy, and for what. */
+export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<ClaimLodgeParams>) {
+  const { claims, policyId } = route.params ?? {};
+  const { fetching, data, reload } = usePolicyRiders({ appType: familyLetter(useAppType()[0]) });
+  const [chosen, setChosen] = useState(policyId);
+  const group = data.find((one) => one.policyId === chosen) ?? data[0];
+
+  // From here on it is another claim, whatever has been saved before.
+  const { reset } = useUserClaimLodge();
+  useFocusEffect(
+    useCallback(() => {
+      reset();
+    }, [reset]),
+  );
+
+  const choose = (id: string) => {
+    if (id === group?.policyId) return;
+    setChosen(id);
+    navigation.setParams({ claims: [] });
+  };
+  return (
+    <Screen
+      testID="claimLodgeScreen"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      overlay={fetching && <LoadingOverlay />}
+    >
+      <Form>
+        <Dropdown
+          label={<FormattedMessage {...messages.policyNumber} isFragment />}
+          title={<FormattedMessage {...messages.title} isFragment />}
+          data={data.map((one) => ({ id: one.policyId, label: one.policyId }))}
+          selectionProperty="id"
+          selectedValue={group?.policyId}
+          onSelect={({ id }) => choose(id)}
+          limit={0}
+        />
+      </Form>
+      {group ? (
+        <ClaimSelection
+          key={group.policyId}
+          policyRiders={group}
+          claims={claims}
+          onNextPress={(riders) => goTo(navigation, 'claimLodgeDetail', { claims: riders, policyId: group.policyId })}
+        />
+      ) : (
+        !fetching && <Notice message={messages.noRiders} onPress={reload} />
+      )}
+    </Screen>
+  );
+}

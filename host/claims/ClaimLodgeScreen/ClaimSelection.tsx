@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
+import { SwitchRow } from '../../kit/SwitchRow';
+import type { PolicyRider, PolicyRiderGroup } from '../policyRiders';
+import { isIn, toggled } from '../toggled';
+import { useGivenSelection } from '../useGivenSelection';
+
+const messages = messagesOf('app.screens.ClaimSelection', { nextLabel: 'Next' });
+
+type Props = {
+  policyRiders: PolicyRiderGroup;
+  /** What is switched on at first, and whenever it is given anew. */
+  claims?: PolicyRider[];
+  onNextPress: (riders: PolicyRider[]) => void;
+};
+
+/** What a policy covers, to choose what the claim is for. */
+export function ClaimSelection({ policyRiders: { riders }, claims, onNextPress }: Props) {
+  const [given, setSelection] = useGivenSelection(claims);
+  const selection = given.filter((rider) => isIn(riders, rider));
+  return (
+    <>
+      {riders.map((rider) => (
+        <SwitchRow
+          key={rider.id}
+          title={rider.title}
+          picture={rider.icon ? { uri: rider.icon } : undefined}
+          active={isIn(selection, rider)}
+          onPress={() => setSelection(toggled(selection, rider))}
+        />
+      ))}
+      <View style={styles.next}>
+        <Button
+          label={<FormattedMessage {...messages.nextLabel} isFragment />}
+          disabled={selection.length === 0}
+          onPress={() => onNextPress(selection)}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ next: { margin: metrics.space2x } });

@@ -1,0 +1,15 @@
+import { messagesOf } from '../../../platform/messages';
+
+export const messages = messagesOf('app.screens.DocumentViewerScreen', {
+  header: 'View Documents',
+  doneLabel: 'Done',
+  backLabel: 'Back',
+  shareLabel: 'Share',
+  removeLabel: 'Remove',
+  addMore: 'Add More',
+  position: '{position, number} /{count, number}',
+  previous: 'Previous document',
+  next: 'Next document',
+  noDocument: 'There is no document to show.',
+  failed: 'This picture could not be loaded.',
+});

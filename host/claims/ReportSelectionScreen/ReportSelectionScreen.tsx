@@ -1,0 +1,59 @@
+import { messagesOf } from '../../../platform/messages';
+import { FooterButtons } from '../../kit/FooterButtons';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader } from '../../kit/Loader';
+import { Notice } from '../../kit/Notice';
+import { Screen } from '../../kit/Screen';
+import { SwitchRow } from '../../kit/SwitchRow';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { isIn } from '../toggled';
+import { useGivenSelection } from '../useGivenSelection';
+import { type ReportDescriptor, useUserReports } from '../userReports';
+
+const messages = messagesOf('app.screens.ReportSelectionScreen', {
+  header: 'Reports',
+  screenSubtitle:
+    "You can easily download report for your policy by selecting the appropriate  'Policy Number' & 'Report' from the menu shown below.",
+  nextLabel: 'Next',
+  noData: 'No Report(s) found',
+});
+
+/** `policyId` is selected on the next page. */
+export type ReportSelectionParams = { requests: ReportDescriptor[]; policyId: string | number };
+
+/** The reports and certificates that the customer can have. */
+export default function ReportSelectionScreen({ navigation, route }: ScreenProps<ReportSelectionParams>) {
+  const { requests, policyId } = route.params ?? {};
+  const [type, , isVantor] = useAppType();
+  const { fetching, data, error, reload } = useUserReports({ type, isVantor });
+  const [selection, setSelection] = useGivenSelection(requests);
+  const selected = data.find((report) => isIn(selection, report));
+  return (
+    <Screen
+      testID="requestSelection"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+    >
+      {fetching && <Loader />}
+      {!fetching && data.length === 0 && <Notice message={messages.noData} onPress={error ? reload : undefined} />}
+      {data.map((report) => (
+        <SwitchRow
+          key={report.id}
+          title={report.title}
+          picture={report.image ? { title: report.image } : undefined}
+          active={report === selected}
+          onPress={() => setSelection(report === selected ? [] : [report])}
+        />
+      ))}
+      <FooterButtons
+        nextEnabled={Boolean(selected)}
+        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextPress={() =>
+          goTo(navigation, 'reportUserInputScreen', { requests: selected?.code, selectedPolicy: policyId ?? '' })
+        }
+      />
+    </Screen>
+  );
+}

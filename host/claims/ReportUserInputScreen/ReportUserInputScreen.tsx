@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { useOwnOutcome } from '../../../platform/store';
+import { useCurrentUser } from '../../account/authentication';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader } from '../../kit/Loader';
+import { LoadingOverlay } from '../../kit/LoadingOverlay';
+import { metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { useUserPolicies } from '../../policies/userPolicies';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import { FailureLine } from '../FailureLine';
+import { PolicyChoice } from '../PolicyChoice';
+import { Redirect } from '../Redirect';
+import { usePolicyNumbers } from '../usePolicyNumbers';
+import { type ReportDescriptor, useUserReports } from '../userReports';
+import { useWhenShown } from '../useWhenShown';
+import { ReportForm } from './ReportForm';
+import type { ReportValues } from './reportErrors';
+
+const messages = messagesOf('app.screens.ReportUserInputScreen', {
+  customheader: '{msg}',
+  backButtonLabel: 'Back',
+  nextButtonLabel: 'Next',
+});
+
+/** The report's `code`, and a policy to start with. */
+export type ReportInputParams = { requests: string; selectedPolicy: string | number };
+
+export default function ReportUserInputScreen({ navigation, route }: ScreenProps<ReportInputParams>) {
+  const { requests, selectedPolicy } = route.params ?? {};
+  const [type, , isVantor] = useAppType();
+  const { fetching, data } = useUserReports({ type, isVantor });
+  // As it was when the page opened: a change of the family must not take the form away.
+  const [report, setReport] = useState<ReportDescriptor>();
+  const found = data.find(({ code }) => code === requests);
+  if (!report && found) setReport(found);
+  if (report) return <ReportInput navigation={navigation} report={report} selectedPolicy={selectedPolicy} />;
+  return requests && fetching ? <Loader /> : <Redirect navigation={navigation} to="reportSelectionScreen" />;
+}
+
+type Props = Pick<ScreenProps, 'navigation'> &
+  Partial<Pick<ReportInputParams, 'selectedPolicy'>> & { report: ReportDescriptor };
+
+/** What a report is to be about. Its PDF opens when it is ready. */
+function ReportInput({ navigation, report, selectedPolicy }: Props) {
+  const user = useCurrentUser();
+  const [type, , isVantor] = useAppType();
+  const policies = useUserPolicies({ cnic: user.cnic, type });
+  const [[policyNumber], select] = usePolicyNumbers(policies.data, selectedPolicy, { single: true });
+  const domain = useUserReports({ type, isVantor });
+  const [failure, setFailure] = useState('');
+  const whenShown = useWhenShown(navigation);
+  const send = useOwnOutcome(
+    { submitting: domain.submitting, success: domain.submitResponse, error: domain.submitError || false },
+    {
+      onSuccess: ({ path }) => {
+        whenShown(() =>
+          goTo(navigation, 'documentViewer', {
+            documents: [path],
+            headerTitle: report.title,
+            onGoBack: () => {},
+            shareButton: true,
+          }),
+        );
+        domain.reset();
+      },
+      onFailure: (error) => setFailure(String(error)),
+    },
+  );
+  const back = () => goTo(navigation, 'reportSelectionScreen', { requests: [report] });
+  const submit = (values: ReportValues) => {
+    if (!policyNumber) return;
+    send(() => {
+      setFailure('');
+      domain.submit({ policyNumber, userName: user.name, requestName: report.code, nphCode: user.nphCode, values });
+    });
+  };
+  return (
+    <Screen
+      testID="policySelection"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.customheader} values={{ msg: report.title }} isFragment />}
+      onBackPress={back}
+      overlay={domain.submitting && <LoadingOverlay />}
+    >
+      <FailureLine error={failure} />
+      <PolicyChoice policies={policies} selected={policyNumber ? [policyNumber] : []} onSelect={select} />
+      <ReportForm
+        fields={report.fields}
+        renderFooter={({ values, isValid }) => (
+          <View style={styles.footer}>
+            <Button
+              flex
+              type="tertiary"
+              label={<FormattedMessage {...messages.backButtonLabel} isFragment />}
+              onPress={back}
+            />
+            <Button
+              flex
+              type="secondary"
+              label={<FormattedMessage {...messages.nextButtonLabel} isFragment />}
+              disabled={!isValid || !policyNumber}
+              onPress={() => submit(values)}
+            />
+          </View>
+        )}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { flexDirection: 'row', margin: metrics.space1x } });

@@ -1,0 +1,25 @@
+import type { ReportFieldDescriptor } from '../userReports';
+import { reportErrors } from './reportErrors';
+
+const field = (key: string, isRequired = false): ReportFieldDescriptor => ({
+  key,
+  isRequired,
+  title: key,
+  type: 'text',
+  data: [],
+});
+
+test.each([
+  ['an optional text may be empty', field('year'), undefined, true],
+  ['a required one may not', field('year', true), '', false],
+  ['nor hold blanks alone', field('year', true), '  ', false],
+  ['an option may be a number', field('year', true), 0, true],
+  ['an email address', field('email'), 'a@example.com', true],
+  ['a mobile number for it', field('email'), '03001234567', true],
+  ['no other text, also when optional', field('email'), 'hello', false],
+  ['a name', field('name'), ' Ayesha Siddiqui ', true],
+  ['no digits in a name', field('name'), 'A1', false],
+  ['a key like a method of every record', field('constructor'), '', true],
+])('%s', (_, descriptor, value, isValid) => {
+  expect(reportErrors([descriptor], { [descriptor.key]: value })).toEqual(isValid ? [] : [descriptor.key]);
+});

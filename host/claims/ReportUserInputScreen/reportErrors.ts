@@ -1,0 +1,21 @@
+import { formValidators } from '../../kit/formValidators';
+import type { ReportFieldDescriptor } from '../userReports';
+
+const { isValidEmail, isValidName, isValidNumber } = formValidators;
+
+export type ReportValues = Record<string, string | number | undefined>;
+
+/** Two keys say what kind of text they stand for. */
+const checks: Record<string, (value: string) => boolean> = {
+  name: (value) => isValidName(value.trim()),
+  email: (value) => isValidEmail(value) || isValidNumber(value),
+};
+
+/** The keys of the fields whose value can't be sent. */
+export const reportErrors = (fields: ReportFieldDescriptor[], values: ReportValues): string[] =>
+  fields
+    .filter(({ key, isRequired }) => {
+      const value = String(values[key] ?? '');
+      return (isRequired && !value.trim()) || (Object.hasOwn(checks, key) && !checks[key]?.(value));
+    })
+    .map(({ key }) => key);

@@ -1,0 +1,48 @@
+import { messagesOf } from '../../../platform/messages';
+import { FooterButtons } from '../../kit/FooterButtons';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Screen } from '../../kit/Screen';
+import { SwitchRow } from '../../kit/SwitchRow';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { isIn, toggled } from '../toggled';
+import { useGivenSelection } from '../useGivenSelection';
+import { type ServiceRequestType, serviceRequestTypes } from './serviceRequestTypes';
+
+const messages = messagesOf('app.screens.RequestSelection', {
+  header: 'Service Requests',
+  screenSubtitle:
+    "You can easily send service requests for your policy by selecting the appropriate  'Policy Number' & 'Request' from the menu shown below. Your request would immediately be attended to and we would send you details at your correspondence address shortly. ",
+  nextLabel: 'Next',
+});
+
+/** `policyId` is selected on the next page. */
+export type RequestSelectionParams = { policyId: string | number; requests: ServiceRequestType[] };
+
+/** What the customer wants to have sent; for which policies is asked next. */
+export default function RequestSelection({ navigation, route }: ScreenProps<RequestSelectionParams>) {
+  const { policyId, requests } = route.params ?? {};
+  const [selection, setSelection] = useGivenSelection(requests);
+  return (
+    <Screen
+      testID="requestSelection"
+      navigation={navigation}
+      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+    >
+      {serviceRequestTypes.map((type) => (
+        <SwitchRow
+          key={type.id}
+          title={type.title}
+          picture={{ title: type.image }}
+          active={isIn(selection, type)}
+          onPress={() => setSelection(toggled(selection, type))}
+        />
+      ))}
+      <FooterButtons
+        nextEnabled={selection.length > 0}
+        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextPress={() => goTo(navigation, 'policySelection', { requests: selection, selectedPolicy: policyId ?? '' })}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,75 @@
+import { messagesOf } from '../../../platform/messages';
+import { Card } from '../../kit/Card';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { ListItemCard } from '../../kit/ListItemCard';
+import { Loader } from '../../kit/Loader';
+import { Notice } from '../../kit/Notice';
+import { OutlineButton } from '../../kit/OutlineButton';
+import { Screen } from '../../kit/Screen';
+import { config } from '../../shell/config';
+import { call } from '../../shell/deviceActions';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { familyLetter, useAppType } from '../../shell/preferences';
+import { FailureLine } from '../FailureLine';
+import { usePolicyRiders } from '../policyRiders';
+import { useUserClaims } from '../userClaims';
+
+const messages = messagesOf('app.screens.UserClaimsScreen', {
+  header: 'Claims',
+  lodgeNewClaim: 'Lodge New Claim',
+  contactClaimTitle: 'Contact Claim Team',
+  claimNo: 'Claim No',
+  status: 'Status',
+  policyNo: 'Policy No.',
+  email: 'Email: ',
+  phone: 'Phone: ',
+  hotline: 'Hotline (9am-5pm): ',
+  error: '{error}',
+  noRiders: 'We could not find out which of your policies you can claim for.',
+});
+
+const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMessage {...message} isFragment />;
+
+/** The customer's claims in the current family, and the ways to a new one. */
+export default function UserClaimsScreen({ navigation }: ScreenProps) {
+  const appType = familyLetter(useAppType()[0]);
+  const { fetching, data, error, reload } = useUserClaims({ appType });
+  const riders = usePolicyRiders({ appType });
+  return (
+    <Screen testID="userClaimsScreen" navigation={navigation} headerTitle={text(messages.header)}>
+      <Card
+        heading={text(messages.contactClaimTitle)}
+        headerRight={
+          riders.data.length > 0 && (
+            <OutlineButton label={text(messages.lodgeNewClaim)} onPress={() => goTo(navigation, 'claimLodge')} />
+          )
+        }
+        items={[
+          { key: 'email', heading: text(messages.email), label: config.CLAIM_EMAIL },
+          {
+            key: 'phone',
+            heading: text(messages.phone),
+            label: config.PHONE,
+            onPress: () => call(config.PHONE_CALL),
+          },
+          { key: 'hotline', heading: text(messages.hotline), label: config.HOT_LINE },
+        ]}
+      />
+      {Boolean(riders.error) && <Notice message={messages.noRiders} onPress={riders.reload} />}
+      {fetching && <Loader />}
+      {data?.map(({ claimId, claimNumber, status, policyNumber }) => (
+        <ListItemCard
+          key={claimId}
+          heading={text(messages.claimNo)}
+          headingLabel={claimNumber}
+          items={[
+            { key: 'status', heading: text(messages.status), label: status },
+            { key: 'policy', heading: text(messages.policyNo), label: policyNumber },
+          ]}
+          onPress={() => goTo(navigation, 'claimDetail', { claimId })}
+        />
+      ))}
+      {typeof error === 'string' && <FailureLine message={messages.error} error={error} onRetry={reload} />}
+    </Screen>
+  );
+}

@@ -1,0 +1,178 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { useCallback, useMemo } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { list, text } from '../../../platform/read';
+import { every, generateKey, type Keyed, outcome, renderProp, type StoreState } from '../../../platform/store';
+import { createUserDomain, expectYes } from '../../shell/domain';
+import { failureText } from '../failureText';
+import type { ClaimId } from '../userClaimLodge';
+import { api, type Removal, type Upload } from './api';
+import { type ClaimRequirement, requirementOf } from './requirement';
+
+export type { ClaimRequirement };
+export { api };
+
+export type ClaimDocuments = {
+  fetching?: boolean;
+  data?: ClaimRequirement[];
+  /** Why the last reading, or the last upload for the claim as a whole, failed. */
+  error?: string;
+  uploading?: boolean;
+  uploadingSuccess?: string;
+};
+type State = Record<string, ClaimDocuments>;
+type OfRequirement<More = object> = { key: string; documentId: ClaimRequirement['id'] } & More;
+
+const action = <P extends { key: string }>(step: string) => createAction<P>(`app/UserClaimDocuments/${step}`);
+type Failed = { error: string };
+
+export const fetch = action<{ key: string; claimId: ClaimId }>('FETCH');
+export const fetchSuccess = action<{ key: string; data: ClaimRequirement[] }>('FETCH_SUCCESS');
+export const fetchFailure = action<{ key: string } & Failed>('FETCH_FAILURE');
+export const submit = action<Keyed<Upload>>('SUBMIT');
+export const submitSuccess = action<OfRequirement<{ data: string[] }>>('SUBMIT_SUCCESS');
+export const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
+export const upload = action<Keyed<Upload>>('UPLOAD');
+export const uploadSuccess = action<{ key: string }>('UPLOAD_SUCCESS');
+export const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
+export const remove = action<Keyed<Removal>>('REMOVE');
+export const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
+export const removeFailure = action<OfRequirement<Failed>>('REMOVE_FAILURE');
+
+/** Does the work of an action, whose payload also tells what its outcome belongs to. */
+const answering = <P, R>(
+  work: (payload: P) => Promise<R>,
+  success: (payload: P, result: R) => UnknownAction,
+  failure: (payload: P, error: unknown) => UnknownAction,
+) =>
+  function* handler(payload: P) {
+    yield* outcome(
+      work,
+      (result) => success(payload, result),
+      (error) => failure(payload, error),
+    )(payload);
+  };
+
+const noAnswer = 'Something went wrong.';
+const uploadFailed = 'Something went wrong. Please Try Again';
+const uploadDone = 'File(s) uploaded successfully';
+
+export const fetchSaga = answering(
+  async (of: { key: string; claimId: ClaimId }) => list(expectYes(await api.fetch(of)).data, requirementOf),
+  ({ key }, data) => fetchSuccess({ key, data }),
+  ({ key }, error) => fetchFailure({ key, error: failureText(error, noAnswer) }),
+);
+export const submitSaga = answering(
+  async (of: Keyed<Upload>) => list(expectYes(await api.submit(of)).data, text),
+  ({ key, documentId }, data) => submitSuccess({ key, documentId, data }),
+  ({ key, documentId }, error) => submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
+);
+export const uploadSaga = answering(
+  async (of: Keyed<Upload>) => expectYes(await api.submit(of)),
+  ({ key }) => uploadSuccess({ key }),
+  ({ key }) => uploadFailure({ key, error: uploadFailed }),
+);
+export const removeSaga = answering(
+  async (of: Keyed<Removal>) => expectYes(await api.remove(of)),
+  ({ key, documentId }) => removeSuccess({ key, documentId }),
+  ({ key, documentId }, error) => removeFailure({ key, documentId, error: failureText(error, noAnswer) }),
+);
+
+const changeEntry = (state: State, key: string, more: ClaimDocuments): State => ({
+  ...state,
+  [key]: { ...state[key], ...more },
+});
+
+/** Changes one requirement; nothing when the claim's list isn't there. */
+function changeOne(
+  state: State,
+  { key, documentId }: OfRequirement,
+  more: Partial<ClaimRequirement> | ((one: ClaimRequirement) => Partial<ClaimRequirement>),
+): State {
+  const data = state[key]?.data?.map((one) =>
+    String(one.id) === String(documentId) ? { ...one, ...(typeof more === 'function' ? more(one) : more) } : one,
+  );
+  return data ? changeEntry(state, key, { data }) : state;
+}
+
+/** What the insurer asks for, claim by claim, with the uploads for it. */
+export const userClaimDocuments = createUserDomain<State>({
+  key: 'userClaimDocuments',
+  initialState: {},
+  effects: [
+    every(fetch.type, fetchSaga),
+    every(submit.type, submitSaga),
+    every(upload.type, uploadSaga),
+    every(remove.type, removeSaga),
+  ],
+  reducer: (builder) =>
+    builder
+      // An upload may be under way meanwhile.
+      .addCase(fetch, (state, { payload }) => changeEntry(state, payload.key, { fetching: true, error: '' }))
+      .addCase(fetchSuccess, (state, { payload: { key, data } }) => changeEntry(state, key, { data, fetching: false }))
+      .addCase(fetchFailure, (state, { payload: { key, error } }) =>
+        changeEntry(state, key, { fetching: false, error }),
+      )
+      .addCase(submit, (state, { payload }) =>
+        changeOne(state, payload, { submitting: true, success: false, error: false }),
+      )
+      .addCase(submitSuccess, (state, { payload }) =>
+        changeOne(state, payload, ({ documents }) => ({
+          submitting: false,
+          documents: [...documents, ...payload.data],
+          success: true,
+          error: false,
+        })),
+      )
+      .addCase(submitFailure, (state, { payload }) =>
+        changeOne(state, payload, { submitting: false, error: payload.error }),
+      )
+      .addCase(upload, (state, { payload }) => changeEntry(state, payload.key, { uploading: true, error: '' }))
+      .addCase(uploadSuccess, (state, { payload }) =>
+        changeEntry(state, payload.key, { uploading: false, uploadingSuccess: uploadDone, error: '' }),
+      )
+      .addCase(uploadFailure, (state, { payload: { key, error } }) =>
+        changeEntry(state, key, { uploading: false, error }),
+      )
+      .addCase(remove, (state, { payload }) => changeOne(state, payload, { removing: true }))
+      .addCase(removeSuccess, (state, { payload }) =>
+        changeOne(state, payload, { removing: false, documents: [], removed: true, success: false, error: false }),
+      )
+      .addCase(removeFailure, (state, { payload }) =>
+        changeOne(state, payload, { removing: false, error: payload.error }),
+      ),
+});
+export const selectUserClaimDocumentsDomain = userClaimDocuments.select;
+export const selectUserClaimDocumentsKey = (key: string) => (state: StoreState) =>
+  userClaimDocuments.select(state)[key];
+
+type Params = { claimId?: ClaimId };
+
+/** A claim's requirements, read when a screen shows them and there are none yet, and what can be done for them. */
+export function useUserClaimDocuments({ claimId }: Params) {
+  const key = generateKey({ claimId });
+  const entry: ClaimDocuments | undefined = userClaimDocuments.useSlice()[key];
+  const dispatch = useDispatch();
+  const store = useStore<StoreState>();
+  const reload = useCallback(() => {
+    if (claimId !== undefined) dispatch(fetch({ key, claimId }));
+  }, [key, claimId, dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      const now = selectUserClaimDocumentsKey(key)(store.getState());
+      if (!now?.data && !now?.fetching) reload();
+    }, [key, reload, store]),
+  );
+  const operations = useMemo(
+    () => ({
+      submit: (payload: Upload) => dispatch(submit({ ...payload, key })),
+      upload: (payload: Upload) => dispatch(upload({ ...payload, key })),
+      remove: (payload: Removal) => dispatch(remove({ ...payload, key })),
+    }),
+    [key, dispatch],
+  );
+  return { ...entry, ...operations, reload };
+}
+
+export const UserClaimDocuments = renderProp(useUserClaimDocuments);

@@ -1,0 +1,56 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { useAnimated } from '../../platform/animate';
+import { colors } from './colors';
+import { FittedText } from './FittedText';
+import { Image } from './Image';
+import { metrics } from './metrics';
+import { Touchable } from './Touchable';
+import { useSwitchBackground } from './theme';
+
+type Props = {
+  title: string;
+  active: boolean;
+  onPress: () => void;
+  picture?: { title?: string; uri?: string };
+};
+
+/** One choice of several, switched on and off by a press anywhere on it. */
+export function SwitchRow({ title, active, onPress, picture }: Props) {
+  const position = useAnimated(active ? 20 : 0, 150);
+  const on = useSwitchBackground();
+  return (
+    <Touchable
+      accessibilityRole="switch"
+      accessibilityLabel={title}
+      aria-checked={active}
+      onPress={onPress}
+      style={styles.row}
+    >
+      {picture && <Image {...picture} style={styles.picture} />}
+      <View style={styles.title}>
+        <FittedText style={styles.text}>{title}</FittedText>
+      </View>
+      <View style={[styles.track, active && { backgroundColor: on }]}>
+        <Animated.View style={[styles.thumb, { transform: [{ translateX: position }] }]} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: metrics.space2x,
+    minHeight: 64,
+    marginHorizontal: metrics.space2x,
+    paddingVertical: metrics.space1x,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.primary1Color,
+  },
+  picture: { width: 36, height: 36 },
+  title: { flex: 1, flexDirection: 'row' },
+  text: { flexShrink: 1, fontSize: metrics.fontInput, color: colors.textBlack },
+  track: { width: 48, height: 28, padding: 2, borderRadius: 14, backgroundColor: colors.checkboxBackground },
+  thumb: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.white },
+});
