@@ -63,7 +63,7 @@ export function Pager({ index, onIndexChange, messages, fills = false, children 
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         style={fills && styles.fill}
-        contentContainerStyle={fills && styles.row}
+        contentContainerStyle={fills && styles.high}
         onScrollBeginDrag={() => {
           isTurning.current = false;
         }}
@@ -82,7 +82,7 @@ export function Pager({ index, onIndexChange, messages, fills = false, children 
         {width > 0 &&
           children.map((page, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a place in the pager
-            <View key={at} style={{ width }}>
+            <View key={at} style={[{ width }, fills && styles.high]}>
               {page}
             </View>
           ))}
@@ -109,7 +109,7 @@ function Arrow({ icon, message, isOff, onPress }: ArrowProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  row: { height: '100%' },
+  high: { height: '100%' },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   position: { minWidth: 72, fontSize: 13, textAlign: 'center', color: colors.textGrey },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
