@@ -1,12 +1,17 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './WebPage.types';
 
 export type { WebPageProps };
 
-export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onError, style }: WebPageProps) {
+/** Resolves when the app can navigate after a page was closed. */
+export const pagesClosed = async (): Promise<void> => {};
+
+export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, style }: WebPageProps) {
   const view = useRef<WebView>(null);
   const asked = useRef({ url: '', answer: true });
+  const loaded = useRef(new Set<string>());
   const mayOpen = (url: string): boolean => {
     if (asked.current.url !== url) asked.current = { url, answer: shouldOpen?.(url) ?? true };
     return asked.current.answer;
@@ -28,8 +33,15 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onError, st
         if (mayOpen(url)) onNavigate?.(url);
         else view.current?.stopLoading();
       }}
+      onLoad={({ nativeEvent }) => {
+        if (nativeEvent.url.startsWith('http')) loaded.current.add(nativeEvent.url);
+      }}
       onLoadEnd={onLoadEnd}
-      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onError={({ nativeEvent }) => {
+        loaded.current.delete(nativeEvent.url); // Android tells first that it has loaded
+        if (asked.current.answer) onUnreachable?.(!loaded.current.size);
+      }}
+      renderError={() => <View />}
     />
   );
 }

@@ -1,12 +1,18 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebPageProps = {
-  source: { uri: string } | { html: string; baseUrl?: string };
+  source:
+    | { uri: string }
+    /** `leadsTo` is the address that the page opens by itself. */
+    | { html: string; baseUrl?: string; leadsTo?: string };
   /** Every address the page has moved to. */
   onNavigate?: (url: string) => void;
   /** Asked before an address is opened; false keeps the page where it is. Asked once for each address in a row. */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
-  onError?: (message: string) => void;
+  /** A page could not be reached; `isFirst` while none was shown before it. */
+  onUnreachable?: (isFirst: boolean) => void;
+  /** In a browser, whose Back would go through the pages that were shown here. */
+  onBack?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,5 +1,6 @@
-import { type SyntheticEvent, useState } from 'react';
+import { type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { holdBack } from './history.web';
 import type { WebPageProps } from './WebPage.types';
 
 export type { WebPageProps };
@@ -7,19 +8,50 @@ export type { WebPageProps };
 const withBase = (html: string, baseUrl?: string): string =>
   baseUrl ? `<base href="${baseUrl.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">${html}` : html;
 
-/** A browser tells the address of pages of the app's own origin only, and only once they have loaded. */
-export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, style }: WebPageProps) {
-  const [isLoading, setIsLoading] = useState(true);
+const canReach = (address: string): Promise<boolean> =>
+  fetch(address, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  );
 
-  const onLoad = ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
-    setIsLoading(false);
-    let url = '';
+let closing = Promise.resolve();
+/** Resolves when the app can navigate after a page was closed. */
+export const pagesClosed = (): Promise<void> => closing;
+
+/** A browser tells the address of pages of the app's own origin only, and only once they have loaded. */
+export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, onBack, style }: WebPageProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const hasShown = useRef(false);
+
+  const back = useRef(onBack);
+  back.current = onBack;
+  const hold = useRef<ReturnType<typeof holdBack>>(undefined);
+  useLayoutEffect(() => {
+    const held = holdBack(() => back.current?.());
+    hold.current = held;
+    return () => {
+      closing = closing.then(held.release);
+    };
+  }, []);
+
+  const onLoad = async ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
+    let url: string | undefined;
     try {
-      url = frame.contentWindow?.location.href ?? '';
+      url = frame.contentWindow?.location.href;
     } catch {
-      // a page of another origin
+      // A page of another origin, or the browser's own in place of one that can't be reached: which, it doesn't tell.
+      const address = 'uri' in source ? source.uri : source.leadsTo;
+      if (address && !(await canReach(address))) {
+        onUnreachable?.(!hasShown.current);
+        return;
+      }
     }
-    if (url.startsWith('http')) {
+    const isOwnHtml = url?.startsWith('about:');
+    if (!isOwnHtml) hasShown.current = true;
+    if (!isOwnHtml && onBack) hold.current?.renew();
+    // Nothing is seen of a page that only leads to another, nor of the browser's own words.
+    if (!isOwnHtml || !('leadsTo' in source)) setIsLoading(false);
+    if (url?.startsWith('http')) {
       if (shouldOpen?.(url) === false) {
         frame.contentWindow?.location.replace('about:blank');
         return;
@@ -38,7 +70,7 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, style }: We
         sandbox="allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
         referrerPolicy="no-referrer"
         onLoad={onLoad}
-        style={{ flex: 1, border: 0, width: '100%' }}
+        style={{ flex: 1, border: 0, width: '100%', visibility: isLoading ? 'hidden' : 'visible' }}
       />
       {isLoading && <ActivityIndicator size="large" style={[StyleSheet.absoluteFill, styles.loading]} />}
     </View>

@@ -1,3 +1,4 @@
+import './history.web';
 import type { AddressBar } from './addressBar.types';
 
 export const addressBar: AddressBar = ({ toPath, fromPath }) => ({

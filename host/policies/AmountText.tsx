@@ -1,19 +1,29 @@
 import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
 import { messagesOf } from '../../platform/messages';
-import { FormattedMessage, type Message } from '../kit/FormattedMessage';
+import type { Message } from '../kit/FormattedMessage';
+import { Text } from '../kit/Text';
 
 const messages = messagesOf('app.components.AmountText', {
   notAvailable: 'N/A',
+  credit: 'Credit {amount}',
 });
 
-type Props = Omit<ComponentProps<typeof FormattedMessage>, 'id' | 'defaultMessage' | 'values'> & {
+type Props = Omit<ComponentProps<typeof Text>, 'children' | 'id'> & {
   /** Names its amount "amount" or "totalAmount". */
   message: Message;
   value?: number;
+  isFragment?: boolean;
 };
 
-/** An amount in its message; one that can't be read is not shown as a number. */
-export function AmountText({ message, value = Number.NaN, ...props }: Props) {
-  if (!Number.isFinite(value)) return <FormattedMessage {...messages.notAvailable} {...props} />;
-  return <FormattedMessage {...message} values={{ amount: value, totalAmount: value }} {...props} />;
+/** An amount in its message. One that can't be read is not shown as a number, and one below 0 is the customer's. */
+export function AmountText({ message, value = Number.NaN, isFragment, ...props }: Props) {
+  const { formatMessage } = useIntl();
+  const write = () => {
+    if (!Number.isFinite(value)) return formatMessage(messages.notAvailable);
+    const amount = Math.abs(value);
+    const text = formatMessage(message, { amount, totalAmount: amount }).replace('Rs. ', 'Rs.\u00a0');
+    return value < 0 ? formatMessage(messages.credit, { amount: text }) : text;
+  };
+  return isFragment ? write() : <Text {...props}>{write()}</Text>;
 }

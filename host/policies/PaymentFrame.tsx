@@ -4,29 +4,26 @@ import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
 import type { Navigation } from '../shell/navigation/types';
+import { SubmitError } from './PaymentMethodSelection';
 import { useCurrentPayment } from './payment';
 
 const messages = messagesOf('app.components.PaymentFrame', {
   nothingDue: 'There is nothing to pay at the moment.',
-  error: 'We could not load your payments. Nothing was charged.',
+  error: 'We could not load your payments.',
 });
 
 type Props = { testID: string; navigation: Navigation; headerTitle: ReactNode; children: ReactNode };
 
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {
-  const { data, error, fetching, submitting, load } = useCurrentPayment();
+  const { data, error, fetching, submitting, submitError, load } = useCurrentPayment();
   return (
     <Screen {...screen} overlay={(fetching || submitting) && <LoadingOverlay />}>
-      {data?.length
-        ? children
-        : !fetching && (
-            <Notice
-              picture={error ? undefined : 'payPremium'}
-              message={error ? messages.error : messages.nothingDue}
-              onPress={error ? load : undefined}
-            />
-          )}
+      {/* Amounts that could not be loaded anew may be wrong by now. */}
+      {error && submitError && <SubmitError />}
+      {error && !fetching && <Notice message={messages.error} onPress={load} />}
+      {!error && data?.length ? children : null}
+      {!error && !fetching && !data?.length && <Notice picture="payPremium" message={messages.nothingDue} />}
     </Screen>
   );
 }

@@ -10,12 +10,14 @@ import { colors } from '../kit/colors';
 import { elevation } from '../kit/elevation';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { Image } from '../kit/Image';
+import { InfoModal } from '../kit/InfoModal';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
 import type { RouteName } from '../shell/navigation/paths';
 import { goTo, type Navigation } from '../shell/navigation/types';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
+import { UnconfirmedNote, unconfirmedMessages } from './UnconfirmedNote';
 
 const messages = {
   ...messagesOf('app.components.PaymentMethodSelection', {
@@ -23,6 +25,7 @@ const messages = {
     description: 'Pay your policy premium by selecting payment method from the options below:',
     backButtonLabel: 'Back',
     payNowButtonLabel: 'Pay Now',
+    cancelLabel: 'Cancel',
   }),
   ...messagesOf('app.screens.PaymentSubTotalScreen', {
     submitError: 'Something went wrong while processing your payment request please try again',
@@ -55,14 +58,21 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
       },
     },
   );
-  const payNow = () => {
+  const pay = () => {
     const paymentType = chosen?.paymentType;
     if (paymentType)
       send(() => payment.submit({ paymentType, data, grandSum, fapGross, duplicationGross, currentUser }));
   };
+  const [isAsking, setIsAsking] = useState(false);
+  const due = data?.flatMap((group) => group.data) ?? [];
+  const payNow = () => {
+    if (payment.openOrders.unconfirmedOf(due.filter((item) => item.isSelected)).length) setIsAsking(true);
+    else pay();
+  };
 
   return (
     <View style={styles.frame}>
+      <UnconfirmedNote orderIds={payment.openOrders.unconfirmedOf(due)} />
       <FormattedMessage {...messages.title} accessibilityRole="header" style={styles.title} />
       <FormattedMessage {...messages.description} style={styles.description} />
       <View accessibilityRole="radiogroup" style={styles.methods}>
@@ -76,9 +86,7 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
           />
         ))}
       </View>
-      {submitError && (
-        <FormattedMessage {...messages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
-      )}
+      {submitError && <SubmitError />}
       <View style={styles.footer}>
         {onBackPress && (
           <Button
@@ -99,9 +107,22 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
           <View style={styles.noButton} />
         )}
       </View>
+      <InfoModal
+        visible={isAsking}
+        label={<FormattedMessage {...messages.cancelLabel} isFragment />}
+        actionLabel={<FormattedMessage {...messages.payNowButtonLabel} isFragment />}
+        onPressAction={pay}
+        onRequestClose={() => setIsAsking(false)}
+      >
+        <FormattedMessage {...unconfirmedMessages.unconfirmed} style={styles.question} />
+      </InfoModal>
     </View>
   );
 }
+
+export const SubmitError = () => (
+  <FormattedMessage {...messages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
+);
 
 type OptionProps = { name: string; image: ImageTitle; isActive: boolean; onPress: () => void };
 
@@ -144,6 +165,7 @@ const styles = StyleSheet.create({
     borderColor: colors.accentColor,
   },
   error: { fontSize: metrics.fontDescription, textAlign: 'center', color: colors.errorBackground },
+  question: { fontSize: metrics.fontInput, lineHeight: 24, color: colors.textBlack },
   footer: { flexDirection: 'row', marginHorizontal: -metrics.space1x },
   noButton: { flex: 1, margin: metrics.space1x },
 });

@@ -9,6 +9,7 @@ import { AmountText } from './AmountText';
 const messages = messagesOf('app.components.PaymentSummaryFooter', {
   totalAmountLabel: 'Total Amount Due:',
   currencyLabel: 'Rs.',
+  credit: 'Credit ',
   totalAmount: '{totalAmount, number}',
 });
 
@@ -19,10 +20,12 @@ export function PaymentSummaryFooter({ totalAmount }: { totalAmount: number }) {
       <Text testID="totalAmount" style={styles.amount}>
         {Number.isFinite(totalAmount) && (
           <Text style={styles.currency}>
-            <FormattedMessage {...messages.currencyLabel} isFragment />{' '}
+            {totalAmount < 0 && <FormattedMessage {...messages.credit} isFragment />}
+            <FormattedMessage {...messages.currencyLabel} isFragment />
+            {'\u00a0'}
           </Text>
         )}
-        <AmountText message={messages.totalAmount} value={totalAmount} isFragment />
+        <AmountText message={messages.totalAmount} value={Math.abs(totalAmount)} isFragment />
       </Text>
     </View>
   );

@@ -8,7 +8,7 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';
 import { PaymentMethodSelection } from '../PaymentMethodSelection';
 import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
-import { useCurrentPayment } from '../payment';
+import { useOpenedPayment } from '../payment';
 import { PaymentDisclaimerScreen } from './PaymentDisclaimerScreen';
 
 const messages = messagesOf('app.screens.PaymentGrandTotalScreen', {
@@ -22,7 +22,7 @@ const messages = messagesOf('app.screens.PaymentGrandTotalScreen', {
 /** The total alone, for those who come by a link. */
 export default function PaymentGrandTotalScreen({ navigation }: ScreenProps) {
   const [isAccepted, setIsAccepted] = useState(false);
-  const { grandSum } = useCurrentPayment();
+  const { grandSum } = useOpenedPayment();
   const goBack = useBackStep(navigation);
   if (!isAccepted) return <PaymentDisclaimerScreen navigation={navigation} onAccept={() => setIsAccepted(true)} />;
   return (

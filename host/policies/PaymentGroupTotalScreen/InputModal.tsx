@@ -9,11 +9,15 @@ import { metrics } from '../../kit/metrics';
 import { Overlay } from '../../kit/Overlay';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
+import { AmountText } from '../AmountText';
+import { readTypedAmount } from '../amounts';
 
 const messages = messagesOf('app.components.InputModal', {
   inputLabel: 'Enter amount',
   removeButtonLabel: 'Remove',
   submitButtonLabel: 'Submit',
+  cancelButtonLabel: 'Cancel',
+  readAmount: 'Rs. {amount, number}',
 });
 
 type Props = {
@@ -41,13 +45,20 @@ export function InputModal({ visible = false, onRequestClose = () => {}, ...form
       onBackdropPress={close}
       style={[styles.panel, { width: width - 50 }]}
     >
-      <AmountForm {...form} />
+      <AmountForm {...form} onCancel={close} />
     </Overlay>
   );
 }
 
 /** Exists only while the window is open, so that it starts from the current amount each time. */
-function AmountForm({ heading, subHeading, minimumAmount, amount = 0, onSubmit }: Props) {
+function AmountForm({
+  heading,
+  subHeading,
+  minimumAmount,
+  amount = 0,
+  onSubmit,
+  onCancel,
+}: Props & { onCancel: () => void }) {
   const [entered, setEntered] = useState(amount || Number.NaN);
   const isEnough = entered >= minimumAmount;
   const submit = () => {
@@ -66,15 +77,21 @@ function AmountForm({ heading, subHeading, minimumAmount, amount = 0, onSubmit }
         keyboardType="numeric"
         label={<FormattedMessage {...messages.inputLabel} isFragment />}
         initialValue={amount || ''}
-        onChangeText={(text) => setEntered(Number.parseInt(text, 10))}
+        onChangeText={(text) => setEntered(readTypedAmount(text))}
         onSubmitEditing={submit}
       />
+      <Text testID="readAmount" accessibilityLiveRegion="polite" style={styles.read}>
+        {entered >= 0 && <AmountText message={messages.readAmount} value={entered} isFragment />}
+      </Text>
       <View style={styles.footer}>
         {amount !== 0 && (
           <Touchable onPress={() => onSubmit(0)} style={styles.remove}>
             <FormattedMessage {...messages.removeButtonLabel} style={styles.removeText} />
           </Touchable>
         )}
+        <Touchable onPress={onCancel} style={[styles.remove, styles.cancel]}>
+          <FormattedMessage {...messages.cancelButtonLabel} style={styles.cancelText} />
+        </Touchable>
         <View style={styles.submit}>
           <Button
             label={<FormattedMessage {...messages.submitButtonLabel} isFragment />}
@@ -96,8 +113,11 @@ const styles = StyleSheet.create({
     color: colors.accentColor,
   },
   subHeading: { marginBottom: metrics.space2x, fontSize: metrics.fontDescription, color: colors.textGrey },
-  footer: { flexDirection: 'row', alignItems: 'center', marginTop: metrics.space2x },
+  read: { minHeight: 20, marginTop: metrics.space1x, fontSize: metrics.fontDescription, color: colors.textGrey },
+  footer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: metrics.space1x },
   remove: { minHeight: 44, justifyContent: 'center', paddingHorizontal: metrics.space2x },
   removeText: { fontSize: metrics.fontInput, color: colors.errorBackground },
-  submit: { width: 140, marginLeft: 'auto' },
+  cancel: { marginLeft: 'auto' },
+  cancelText: { fontSize: metrics.fontInput, color: colors.textGrey },
+  submit: { width: 120 },
 });

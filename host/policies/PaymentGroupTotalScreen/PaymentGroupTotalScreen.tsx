@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { CheckBox } from '../../kit/CheckBox';
@@ -23,17 +23,25 @@ const messages = messagesOf('app.screens.PaymentGroupTotalScreen', {
   dateTitle: 'Due date',
   amountTitle: 'Amount',
   amount: 'Rs. {amount, number}',
-  inAll: 'With your selected policies of the other groups you pay Rs. {amount, number} in all.',
+  inAll: 'With your selected policies of the other groups you pay Rs.\u00a0{amount, number} in all.',
 });
 
 /** The policies of one group: which to pay, and what to add. */
 export default function PaymentGroupTotalScreen({ navigation, route }: ScreenProps<{ groupIndex: number | string }>) {
   // A link brings the index as text.
-  const groupIndex = Number(route.params?.groupIndex);
+  const openedIndex = Number(route.params?.groupIndex);
   const { data, grandSum, submitting, toggleGroup, toggleItem, addFAPAmount, addDuplicateDocsAmount } =
     useCurrentPayment();
   const goBack = useBackStep(navigation);
+  // What is due may be loaded anew beneath the customer's hands, with other groups before this one.
+  const [scenario, setScenario] = useState<string>();
+  const groupIndex = scenario ? (data ?? []).findIndex((one) => one.scenario === scenario) : openedIndex;
   const group = data?.[groupIndex];
+  if (group && !scenario) setScenario(group.scenario);
+  const isMissing = Boolean(data) && !group;
+  useEffect(() => {
+    if (isMissing && navigation.isFocused()) navigation.popTo('payment');
+  }, [isMissing, navigation]);
   return (
     <PaymentFrame
       testID="paymentGroupTotalScreen"

@@ -5,7 +5,7 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';
 import { PaymentMethodSelection } from '../PaymentMethodSelection';
 import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
-import { useCurrentPayment } from '../payment';
+import { useOpenedPayment } from '../payment';
 import { PaymentGroupSelect } from './PaymentGroupSelect';
 
 const messages = messagesOf('app.screens.PaymentSubTotalScreen', {
@@ -14,7 +14,7 @@ const messages = messagesOf('app.screens.PaymentSubTotalScreen', {
 
 /** What is due, in groups, and the way to pay it. */
 export default function PaymentSubTotalScreen({ navigation }: ScreenProps) {
-  const { data, grandSum, submitting, toggleGroup } = useCurrentPayment();
+  const { data, grandSum, submitting, toggleGroup } = useOpenedPayment();
   const goBack = useBackStep(navigation);
   return (
     <PaymentFrame

@@ -7,6 +7,7 @@ import { Loader } from '../../kit/Loader';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { goTo, type Navigation } from '../../shell/navigation/types';
+import { AmountText } from '../AmountText';
 import { readAmount } from '../amounts';
 import type { PremiumDetailRecord } from '../premiumDetail/domain';
 import { messages } from './messages';
@@ -51,8 +52,14 @@ export function PremiumDetailModal({ visible, premium, policyStatus, onRequestCl
           .map((id) => (
             <View key={id} style={styles.row}>
               <FormattedMessage {...messages[id]} style={styles.label} />
-              {isNumber(id) ? (
-                <NumberText value={data[id]} style={[styles.value, id === 'amountPayable' && styles.strong]} />
+              {id === 'amountPayable' ? (
+                <AmountText
+                  message={messages.amount}
+                  value={readAmount(data[id])}
+                  style={[styles.value, styles.strong]}
+                />
+              ) : isNumber(id) ? (
+                <NumberText value={data[id]} style={styles.value} />
               ) : (
                 <Text style={styles.value}>{data[id]}</Text>
               )}

@@ -36,4 +36,5 @@ export const messages = messagesOf('app.screens.PolicyDetailScreen', {
   premiumDueDate: 'Premium Due Date',
   lessCreditBalance: 'Less Credit Balance',
   amountPayable: 'Amount Payable',
+  amount: '{amount, number}',
 });

@@ -25,11 +25,11 @@ const authenticationFields = [
 
 /** Two pages one after the other: the first return brings a token for the second, whose return brings the result. */
 export default function EasyPaisaWebView({ navigation }: ScreenProps) {
-  const { order, submitting, report } = useHostedPayment(navigation, 'easypay', messages.header);
+  const payment = useHostedPayment(navigation, 'easypay', messages.header);
   const [authentication, setAuthentication] = useState<Query>();
   const firstReturn = useRef('');
 
-  const data = order?.paymentGatewayData;
+  const data = payment.order?.paymentGatewayData;
   const pageOf = (gateway: Record<string, unknown>) =>
     authentication
       ? autoPostPage(gateway.easyPayConfirmationUrl, {
@@ -45,7 +45,7 @@ export default function EasyPaisaWebView({ navigation }: ScreenProps) {
     const query = isPage(url, data?.postBackURL) && readQuery(url);
     // One address may be reported several times.
     if (!query || url === firstReturn.current) return;
-    if (firstReturn.current) report(query);
+    if (firstReturn.current) payment.report(query);
     else {
       firstReturn.current = url;
       setAuthentication(query);
@@ -57,8 +57,8 @@ export default function EasyPaisaWebView({ navigation }: ScreenProps) {
       testID="easyPaisaScreen"
       navigation={navigation}
       header={messages.header}
-      html={data && pageOf(data)}
-      submitting={submitting}
+      payment={payment}
+      page={data && pageOf(data)}
       onNavigate={onNavigate}
     />
   );

@@ -9,18 +9,16 @@ import { useHostedPayment } from './useHostedPayment';
 
 const messages = messagesOf('app.screens.EtisalatScreen', {
   header: 'Dovrin Etisalat',
-  success: 'Payment successful',
   failure: 'Your payment was not successful.',
   submitted: 'Your payment has been submitted. Please check its status before paying again.',
 });
 
 /** The bank tells the insurer itself; its return to us says only what to show. */
 export default function EtisalatScreen({ navigation }: ScreenProps) {
-  const { order, submitting, end } = useHostedPayment(navigation, 'etisalat', messages.header);
+  const payment = useHostedPayment(navigation, 'etisalat', messages.header);
   const { nphCode } = useCurrentUser();
-  const success = useFormattedMessage(messages.success);
   const failure = useFormattedMessage(messages.failure);
-  const submitted = useFormattedMessage(messages.submitted);
+  const { order } = payment;
   const { responseUrl: ownResponseUrl, ...data } = order?.paymentGatewayData ?? {};
   const responseUrl = ownResponseUrl || `${config.CLIENT_PORTAL}/policies.php`;
 
@@ -28,9 +26,9 @@ export default function EtisalatScreen({ navigation }: ScreenProps) {
     if (!isPage(url, responseUrl)) return true;
     const { status, message } = readQuery(url) ?? {};
     const text = typeof message === 'string' ? message : '';
-    if (status === 'Y') end('Y', text || success);
-    else if (status === 'N') end('N', text || failure);
-    else end(undefined, submitted);
+    if (status === 'Y') payment.end('Y', text || undefined);
+    else if (status === 'N') payment.end('N', text || failure);
+    else payment.endUnconfirmed(messages.submitted, '');
     return false;
   };
 
@@ -39,8 +37,8 @@ export default function EtisalatScreen({ navigation }: ScreenProps) {
       testID="etisalatScreen"
       navigation={navigation}
       header={messages.header}
-      html={order?.paymentGatewayData && autoPostPage(data.redirectUrl, { responseUrl, ...data, NPHCODE: nphCode })}
-      submitting={submitting}
+      payment={payment}
+      page={order?.paymentGatewayData && autoPostPage(data.redirectUrl, { responseUrl, ...data, NPHCODE: nphCode })}
       shouldOpen={shouldOpen}
     />
   );

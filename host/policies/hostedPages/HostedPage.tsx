@@ -1,30 +1,42 @@
 import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { WebPage, type WebPageProps } from '../../../platform/WebPage';
+import { colors } from '../../kit/colors';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { InfoModal } from '../../kit/InfoModal';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { Notice } from '../../kit/Notice';
+import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { goTo, type Navigation } from '../../shell/navigation/types';
+import { useBackStep } from '../../kit/useBackStep';
+import { LoadFailed } from '../../shell/navigation/LoadFailed';
+import type { Navigation } from '../../shell/navigation/types';
+import type { AutoPost } from './pages';
+import type { HostedPayment } from './useHostedPayment';
 
 const messages = messagesOf('app.components.HostedPayment', {
-  noPayment: 'This payment is no longer open here. Please check its status before paying again.',
-  payments: 'View payments',
+  leaveHeading: 'Leave this page?',
+  leaveText: 'If you have paid, wait for the confirmation.',
+  stay: 'Wait',
+  leave: 'Leave',
 });
 
 type Props = Pick<WebPageProps, 'onNavigate' | 'shouldOpen'> & {
   testID: string;
   navigation: Navigation;
   header: Message;
-  /** The page to start from; without one there is no payment. */
-  html?: string;
-  submitting: boolean;
+  payment: HostedPayment;
+  /** The page to start from. */
+  page?: AutoPost;
 };
 
 /** The screen around a gateway's page. */
-export function HostedPage({ testID, navigation, header, html, submitting, ...page }: Props) {
+export function HostedPage({ testID, navigation, header, payment, page, ...watchers }: Props) {
+  const { submitting, isUnreachable, isLeaving } = payment;
+  const goBack = useBackStep(navigation);
+  const { html = '', leadsTo } = page ?? {};
   // A new source would load the page again, and post the payment again.
-  const source = useMemo(() => ({ html: html ?? '' }), [html]);
+  const source = useMemo(() => ({ html, leadsTo }), [html, leadsTo]);
   return (
     <Screen
       testID={testID}
@@ -35,15 +47,24 @@ export function HostedPage({ testID, navigation, header, html, submitting, ...pa
       showFooter={false}
       overlay={submitting && <LoadingOverlay />}
     >
-      {html && !submitting && <WebPage key={html} source={source} {...page} />}
-      {!html && !submitting && (
-        <Notice
-          picture="payPremium"
-          message={messages.noPayment}
-          label={messages.payments}
-          onPress={() => goTo(navigation, 'payment')}
-        />
+      {isUnreachable && <LoadFailed onRetry={payment.retry} navigation={navigation} />}
+      {html && !submitting && !isUnreachable && (
+        <WebPage source={source} onUnreachable={payment.onUnreachable} onBack={goBack} {...watchers} />
       )}
+      <InfoModal
+        visible={isLeaving}
+        heading={<FormattedMessage {...messages.leaveHeading} isFragment />}
+        label={<FormattedMessage {...messages.stay} isFragment />}
+        actionLabel={<FormattedMessage {...messages.leave} isFragment />}
+        onPressAction={payment.leave}
+        onRequestClose={payment.stay}
+      >
+        <FormattedMessage {...messages.leaveText} style={styles.text} />
+      </InfoModal>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { fontSize: metrics.fontInput, lineHeight: 24, color: colors.textBlack },
+});

@@ -13,14 +13,14 @@ const redirectUrl = `${config.CLIENT_PORTAL}/redirect-quillo-app.php`;
 const responseUrl = `${config.CLIENT_PORTAL}/response-quillo-app.php`;
 
 export default function JazzCashWebviewScreen({ navigation }: ScreenProps) {
-  const { order, submitting, report, endUnconfirmed } = useHostedPayment(navigation, 'jazzcash', messages.header);
-  const data = order?.paymentGatewayData;
+  const payment = useHostedPayment(navigation, 'jazzcash', messages.header);
+  const data = payment.order?.paymentGatewayData;
 
   const shouldOpen = (url: string) => {
     if (!isPage(url, responseUrl)) return true;
     const query = readQuery(url);
-    if (query) report(query);
-    else endUnconfirmed();
+    if (query) payment.report(query);
+    else payment.endUnconfirmed();
     return false;
   };
 
@@ -29,8 +29,8 @@ export default function JazzCashWebviewScreen({ navigation }: ScreenProps) {
       testID="jazzCashWebviewScreen"
       navigation={navigation}
       header={messages.header}
-      html={data && autoPostPage(redirectUrl, { ...data, redirectUrl, responseUrl })}
-      submitting={submitting}
+      payment={payment}
+      page={data && autoPostPage(redirectUrl, { ...data, redirectUrl, responseUrl })}
       shouldOpen={shouldOpen}
     />
   );

@@ -4,18 +4,21 @@ const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;
 const escapeHtml = (value: unknown) =>
   String(value ?? '').replace(/[&<>"']/g, (character) => entities[character] ?? '');
 
-/** A page that posts a form as soon as it has loaded. */
-export function autoPostPage(action: unknown, fields: Record<string, unknown>): string {
+/** A page that posts a form as soon as it has loaded, and where it leads. */
+export type AutoPost = { html: string; leadsTo: string };
+
+export function autoPostPage(action: unknown, fields: Record<string, unknown>): AutoPost {
   // An address of another kind could run code in the page, which in a browser stands inside the app.
-  const target = /^https?:\/\//i.test(String(action)) ? action : 'about:blank';
+  const target = /^https?:\/\//i.test(String(action)) ? String(action) : 'about:blank';
   const inputs = Object.entries(fields).map(
     ([name, value]) => `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(value)}">`,
   );
   // A field may be called "submit" and would stand in the way of the form's own function.
-  return `<!DOCTYPE html><html><head><meta charset="utf-8"></head>
+  const html = `<!DOCTYPE html><html><head><meta charset="utf-8"></head>
 <body onload="HTMLFormElement.prototype.submit.call(document.getElementById('form'))">
 <form id="form" method="post" action="${escapeHtml(target)}">${inputs.join('')}</form>
 </body></html>`;
+  return { html, leadsTo: target };
 }
 
 /** The query of an address; nothing when it is empty. */

@@ -1,15 +1,18 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { messagesOf } from '../../../platform/messages';
 import type { Query } from '../../../platform/query';
 import { useOwnOutcome } from '../../../platform/store';
-import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
+import { pagesClosed } from '../../../platform/WebPage';
+import type { Message } from '../../kit/FormattedMessage';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
 import type { Navigation } from '../../shell/navigation/types';
 import { type PaymentType, useCurrentPayment } from '../payment';
+import { unconfirmedMessages } from '../UnconfirmedNote';
 
 const messages = messagesOf('app.components.HostedPayment', {
   success: 'Payment successful',
-  unconfirmed: 'We could not confirm your payment. Please check its status before paying again.',
 });
 
 /** The message of an answer of the insurer's. What a failed request says is nothing for customers. */
@@ -19,32 +22,78 @@ function messageOf(answer: unknown): string | undefined {
   return typeof message === 'string' && message ? message : undefined;
 }
 
-/** A payment on a gateway's page: its order, the report of its result, and its end. */
-export function useHostedPayment(navigation: Navigation, paymentType: PaymentType, header: Message) {
-  const { submitSuccess, submitting = false, paymentResponse, paymentError, pay, reset } = useCurrentPayment();
-  const order = submitSuccess && submitSuccess.paymentType === paymentType ? submitSuccess : undefined;
-  const successText = useFormattedMessage(messages.success);
-  const unconfirmedText = useFormattedMessage(messages.unconfirmed);
+export type HostedPayment = ReturnType<typeof useHostedPayment>;
 
+/**
+ * A payment on a gateway's page: its order, the report of its result, and its end. From the moment the page opens until
+ * the insurer has answered nobody knows whether money has moved, so every way out says so.
+ */
+export function useHostedPayment(navigation: Navigation, paymentType: PaymentType, header: Message) {
+  const payment = useCurrentPayment();
+  const { submitSuccess, submitting = false, paymentResponse, paymentError, data } = payment;
+  // The page stays with the order that it was opened for.
+  const [order] = useState(() =>
+    submitSuccess && submitSuccess.paymentType === paymentType ? submitSuccess : undefined,
+  );
+  const { formatMessage } = useIntl();
+
+  const [isUnreachable, setIsUnreachable] = useState(false);
   // Once the gateway has returned, its page must not come back: it would post the payment again.
   const [hasReturned, setHasReturned] = useState(false);
+  /** The step out of here that waits for the customer's word. */
+  const [leaving, setLeaving] = useState<NavigationAction>();
   const hasEnded = useRef(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for an order, and again for a new try
+  useEffect(() => {
+    if (!order) navigation.popTo('payment');
+    else if (isUnreachable) payment.openOrders.close(order);
+    else payment.openOrders.open(order, data);
+  }, [order, isUnreachable]);
+
+  /** Leaves once the page is closed. */
+  const go = (step: () => void) => {
+    hasEnded.current = true;
+    setLeaving(undefined);
+    setHasReturned(true);
+    setWay(() => step);
+  };
+  const [way, setWay] = useState<() => void>();
+  useEffect(() => {
+    if (way) void pagesClosed().then(way);
+  }, [way]);
+
+  const { reset } = payment;
+  const isOver = useRef(false);
   useEffect(
     () => () => {
-      if (hasEnded.current) reset();
+      if (isOver.current) reset();
     },
     [reset],
   );
-
   /** Shows the result. No screen of the payment stays in the stack: there is no way back into it. */
-  const end = (status: string | undefined, customMessage: string) => {
+  const show = (params: ConfirmationParams) => {
     if (hasEnded.current) return;
-    hasEnded.current = true;
-    setHasReturned(true);
-    const params: ConfirmationParams = { header, customMessage, status, targetRoute: 'home' };
-    navigation.reset({ index: 1, routes: [{ name: 'home' }, { name: 'confirmation', params }] });
+    isOver.current = true;
+    go(() =>
+      navigation.dispatch((state) => {
+        const confirmation = { name: 'confirmation', params: { header, targetRoute: 'home', ...params } };
+        const home = state.routes.filter((route) => route.name === 'home').slice(0, 1);
+        const routes = [...home, confirmation] as typeof state.routes;
+        // The same state with fewer screens: a browser goes back for it, and forgets those of the payment.
+        return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+      }),
+    );
   };
-  const endUnconfirmed = () => end('N', unconfirmedText);
+  /** The end of a payment that was made, or was not. */
+  const end = (status: 'Y' | 'N', customMessage = formatMessage(messages.success)) => {
+    if (order) payment.openOrders.close(order);
+    show({ status, customMessage });
+  };
+  const endUnconfirmed = (text: Message = unconfirmedMessages.unconfirmed, status = 'N') => {
+    const orderNumber = formatMessage(unconfirmedMessages.orderNumber, { orderId: order?.orderId });
+    show({ status, customMessage: `${formatMessage(text)}\n\n${orderNumber}`, stays: true });
+  };
 
   const send = useOwnOutcome(
     {
@@ -53,8 +102,12 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
       error: paymentError ? (paymentResponse ?? null) : false,
     },
     {
-      onSuccess: (answer) => end('Y', messageOf(answer) ?? successText),
-      onFailure: (failure) => end('N', messageOf(failure) ?? unconfirmedText),
+      onSuccess: (answer) => end('Y', messageOf(answer)),
+      onFailure: (failure) => {
+        const refusal = messageOf(failure);
+        if (refusal) end('N', refusal);
+        else endUnconfirmed();
+      },
     },
   );
   /** Tells the insurer what the gateway returned. */
@@ -62,20 +115,37 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
     if (!order) return;
     const { epayId, orderId } = order;
     setHasReturned(true);
-    send(() => pay({ paymentType, epayId, orderId, paymentReponse }));
+    send(() => payment.pay({ paymentType, epayId, orderId, paymentReponse }));
   };
 
-  // Who leaves before the insurer has answered may have paid: the way back would offer the same amount again.
-  const leave = useRef(endUnconfirmed);
-  leave.current = endUnconfirmed;
-  useEffect(() => {
-    if (!hasReturned) return;
-    return navigation.addListener('beforeRemove', (event) => {
-      if (hasEnded.current) return;
-      event.preventDefault();
-      leave.current();
-    });
-  }, [hasReturned, navigation]);
+  const onRemove = useRef((_: { preventDefault: () => void; data: { action: NavigationAction } }) => {});
+  onRemove.current = (event) => {
+    if (!order || hasEnded.current) return;
+    event.preventDefault();
+    if (hasReturned) endUnconfirmed();
+    else if (isUnreachable) go(() => navigation.dispatch(event.data.action));
+    else setLeaving(event.data.action);
+  };
+  useEffect(() => navigation.addListener('beforeRemove', (event) => onRemove.current(event)), [navigation]);
 
-  return { order, submitting: submitting || hasReturned, report, end, endUnconfirmed };
+  return {
+    order,
+    report,
+    end,
+    endUnconfirmed,
+    submitting: submitting || hasReturned,
+    isUnreachable,
+    retry: () => setIsUnreachable(false),
+    onUnreachable: (isFirst: boolean) => {
+      if (isFirst) setIsUnreachable(true);
+      else endUnconfirmed();
+    },
+    isLeaving: Boolean(leaving),
+    stay: () => setLeaving(undefined),
+    leave: () => {
+      if (!leaving) return;
+      payment.leave();
+      go(() => navigation.dispatch(leaving));
+    },
+  };
 }

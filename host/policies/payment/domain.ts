@@ -6,6 +6,8 @@ import { getIpAddress } from '../../shell/network';
 import type { AppType } from '../../shell/preferences';
 import type { ApiEnvelope } from '../../shell/request';
 import * as api from './api';
+import { LEAVE, RESET } from './ended';
+import { isFapAccepted } from './totals';
 import type { PaymentEntry, PaymentGroup, PaymentItem, PaymentOrder, PaymentReport } from './types';
 
 type Key = { key: string };
@@ -29,7 +31,9 @@ export const addDuplicateDocsAmount = createAction<Place & { amount: number }>(
 export const pay = createAction<Key & PaymentReport>('app/Payment/PAY');
 export const paySuccess = createAction<Key & { data: ApiEnvelope }>('app/Payment/PAY_SUCCESS');
 export const payFailure = createAction<Failure>('app/Payment/PAY_FAILURE');
-export const reset = createAction('app/Payment/RESET');
+export const reset = createAction(RESET);
+/** The customer has left a gateway's page, whose outcome nobody knows. */
+export const leave = createAction<Key>(LEAVE);
 export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
 
 const fetchSaga = entryOutcome(api.fetch, fetchSuccess, fetchFailure);
@@ -41,6 +45,9 @@ export function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payl
     yield put(submitSuccess({ key, ...answer, paymentType: answer.paymentType ?? payment.paymentType }));
   } catch (error) {
     yield put(submitFailure({ key, error }));
+    // What is due may have changed elsewhere, and would be refused for ever.
+    const { nphCode } = payment.currentUser;
+    if (nphCode) yield put(fetch({ key, type: key as AppType, nphCode }));
   }
 }
 
@@ -54,6 +61,25 @@ function* paySaga({ key, ...report }: ReturnType<typeof pay>['payload']): Genera
 }
 
 type PaymentState = Record<string, PaymentEntry>;
+
+/** What is due by now, with what the customer had chosen for the policies that are still there. */
+function withChoices(groups: PaymentGroup[], old: PaymentGroup[] = []): PaymentGroup[] {
+  const chosenFor = ({ scenario }: PaymentGroup, { policyNumber }: PaymentItem) =>
+    old.find((group) => group.scenario === scenario)?.data.find((item) => item.policyNumber === policyNumber);
+  return groups.map((group) => ({
+    ...group,
+    data: group.data.map((item) => {
+      const chosen = chosenFor(group, item);
+      if (!chosen) return item;
+      return {
+        ...item,
+        isSelected: chosen.isSelected,
+        fapAmount: isFapAccepted(item, chosen.fapAmount) ? chosen.fapAmount : 0,
+        duplicateDocsAmount: chosen.duplicateDocsAmount ? item.duplicateDocsCharges : 0,
+      };
+    }),
+  }));
+}
 
 export const payment = createUserDomain<PaymentState>({
   key: 'payment',
@@ -80,12 +106,22 @@ export const payment = createUserDomain<PaymentState>({
     const changeItem = <P extends Place>(action: ActionCreatorWithPayload<P>, set: (item: PaymentItem, p: P) => void) =>
       builder.addCase(action, (state, { payload }) => {
         const item = state[payload.key]?.data?.[payload.groupIndex]?.data[payload.itemIndex];
-        if (item) set(item, payload);
+        if (!item) return;
+        set(item, payload);
+        dropOrder(state, payload);
       });
+    // A stored order is for what was chosen then: its page must not come back for another choice.
+    const dropOrder = (state: PaymentState, { key }: Key) => {
+      const entry = state[key];
+      if (entry) entry.submitSuccess = false;
+    };
 
-    replace(fetch, () => ({ fetching: true }));
-    replace(fetchSuccess, ({ data }) => ({ fetching: false, data }));
-    replace(fetchFailure, () => ({ fetching: false, error: true }));
+    change(fetch, () => ({ fetching: true, submitSuccess: false }));
+    builder.addCase(fetchSuccess, (state, { payload: { key, data } }) => {
+      state[key] = { ...state[key], fetching: false, error: false, data: withChoices(data, state[key]?.data) };
+    });
+    change(fetchFailure, () => ({ fetching: false, error: true }));
+    change(leave, () => ({ submitSuccess: false }));
     replace(resetSubmit, () => ({ submitting: false, submitSuccess: false, submitError: false }));
 
     changeItem(toggleItem, (item, { value }) => {
@@ -99,6 +135,7 @@ export const payment = createUserDomain<PaymentState>({
     });
     builder.addCase(toggleGroup, (state, { payload }) => {
       for (const item of state[payload.key]?.data?.[payload.groupIndex]?.data ?? []) item.isSelected = payload.value;
+      dropOrder(state, payload);
     });
 
     // A new attempt starts clean: neither the refusal nor the result of the one before may be taken for its own.

@@ -5,6 +5,7 @@ import { useCurrentUser } from '../../account/authentication';
 import { type AppType, useAppType } from '../../shell/preferences';
 import type { Submission } from './api';
 import * as actions from './domain';
+import { useOpenOrders } from './openOrders';
 import { derivePayment } from './totals';
 import type { PaymentReport } from './types';
 
@@ -22,6 +23,12 @@ export function usePayment({ type, nphCode }: Params) {
 
   const load = () => {
     if (type && nphCode) store.dispatch(actions.fetch({ key, type, nphCode }));
+  };
+  const openOrders = useOpenOrders(nphCode);
+  /** Leaves a gateway's page without its result. */
+  const leave = () => {
+    store.dispatch(actions.leave({ key }));
+    load();
   };
   // A failure is retried by the customer or the next display.
   actions.payment.useRequest(
@@ -65,7 +72,7 @@ export function usePayment({ type, nphCode }: Params) {
 
   // Between the first display and the request there is no answer either.
   const fetching = entry.fetching ?? Boolean(type && nphCode && !entry.data);
-  return { ...entry, fetching, ...operations, load };
+  return { ...entry, fetching, ...operations, load, leave, openOrders };
 }
 
 /** The signed-in customer's payment in the family that the app serves. */
@@ -73,6 +80,19 @@ export function useCurrentPayment() {
   const [type] = useAppType();
   const { nphCode } = useCurrentUser();
   return usePayment({ type, nphCode });
+}
+
+/** The same for a screen that opens a payment: what is due may have been paid meanwhile, also on another device. */
+export function useOpenedPayment() {
+  const payment = useCurrentPayment();
+  const [type = ''] = useAppType();
+  actions.payment.useRequest(
+    (entries) => {
+      if (!entries[type]?.fetching && !entries[type]?.submitting) payment.load();
+    },
+    [type],
+  );
+  return payment;
 }
 
 export const Payment = renderProp(usePayment);

@@ -40,3 +40,7 @@ export function derivePayment({ data, ...entry }: PaymentEntry): PayableEntry {
 
 /** Whether there is something to pay; an amount that can't be read makes the total NaN. */
 export const isPayable = (grandSum?: number): boolean => Number(grandSum) > 0;
+
+/** Whether a policy takes a FAP amount; 0 is none. */
+export const isFapAccepted = ({ minimumFAP }: PaymentItem, amount: number): boolean =>
+  amount === 0 || (minimumFAP > 0 && amount >= minimumFAP);

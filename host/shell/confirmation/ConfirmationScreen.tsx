@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { Button } from '../../kit/Button';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Screen } from '../../kit/Screen';
@@ -15,6 +16,7 @@ const messages = messagesOf('app.screens.ConfirmationScreen', {
   errorScreenTitle: 'Sorry!',
   screenSubtitle: 'Insert sub title here!',
   customMessage: '{msg}',
+  done: 'Done',
 });
 
 export type ConfirmationParams = {
@@ -26,6 +28,8 @@ export type ConfirmationParams = {
   status?: string;
   /** Where the screen leads by itself after a moment. */
   targetRoute?: RouteName;
+  /** Stays until it is left by hand, for what must be read or noted down. */
+  stays?: boolean;
   onBackPress?: () => void;
 };
 
@@ -37,19 +41,22 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
     customMessage,
     status,
     targetRoute,
+    stays = false,
     onBackPress,
   } = route.params ?? {};
   const hasFailed = status === 'N';
 
+  const moveOn = useCallback(() => {
+    if (targetRoute && targetRoute !== 'home') goTo(navigation, targetRoute);
+    else navigation.reset({ index: 0, routes: [{ name: 'home' }] });
+  }, [navigation, targetRoute]);
   // Whoever opens another screen from here isn't pulled away from it.
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => {
-        if (targetRoute && targetRoute !== 'home') goTo(navigation, targetRoute);
-        else navigation.reset({ index: 0, routes: [{ name: 'home' }] });
-      }, targetRoute && config.CONFIRMATION_TIME_LIMIT);
+      if (stays) return;
+      const timer = setTimeout(moveOn, targetRoute && config.CONFIRMATION_TIME_LIMIT);
       return () => clearTimeout(timer);
-    }, [navigation, targetRoute]),
+    }, [moveOn, stays, targetRoute]),
   );
 
   if (!targetRoute) return null; // opened by a link or a reload: there is nothing to confirm
@@ -72,6 +79,7 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
       <View style={styles.picture}>
         <Image title={hasFailed ? 'error' : 'confirmation'} style={styles.image} />
       </View>
+      {stays && <Button type="secondary" label={<FormattedMessage {...messages.done} isFragment />} onPress={moveOn} />}
     </Screen>
   );
 }

@@ -1,0 +1,39 @@
+import { createStoredRecord } from '../../../platform/store';
+import { storageKey } from '../../shell/domain';
+import { LocalStorage } from '../../shell/localStorage';
+import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
+
+type OpenOrder = { owner: string; policies: string[]; openedAt: number };
+
+/**
+ * The orders whose gateway page was opened, until it is known whether they were paid. On the device, for the system may
+ * end the app while the customer confirms the payment in the wallet's own.
+ */
+const openOrders = createStoredRecord<Record<string, OpenOrder | null>>({
+  name: 'OpenOrders',
+  storage: LocalStorage,
+  storageKey: storageKey('OpenOrders'),
+});
+
+/** By then a payment has been booked or sent back, and the policy's next premium may be due. */
+const LASTS = 7 * 24 * 60 * 60_000;
+
+const policiesOf = (groups: PaymentGroup[] = []) =>
+  groups.flatMap((group) => group.data.filter((item) => item.isSelected).map((item) => item.policyNumber));
+
+export function useOpenOrders(owner = '') {
+  const { data, update } = openOrders.useRecord();
+  const own = Object.entries(data ?? {}).flatMap(([orderId, order]) =>
+    order?.owner === owner && Date.now() - order.openedAt < LASTS ? [{ orderId, policies: order.policies }] : [],
+  );
+  return {
+    /** The orders that may have paid for one of these policies already. */
+    unconfirmedOf: (items: PaymentItem[]) =>
+      own
+        .filter(({ policies }) => items.some((item) => policies.includes(item.policyNumber)))
+        .map((order) => order.orderId),
+    open: ({ orderId }: PaymentOrder, groups?: PaymentGroup[]) =>
+      update({ [orderId]: { owner, policies: policiesOf(groups), openedAt: Date.now() } }),
+    close: ({ orderId }: PaymentOrder) => update({ [orderId]: null }),
+  };
+}

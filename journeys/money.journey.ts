@@ -1,0 +1,97 @@
+import { deepEqual } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { startInFamily, startSignedIn } from './support/app';
+import { pressable } from './support/find';
+import { journey, press, see, type Tools } from './support/journey';
+
+const UNCONFIRMED = 'We could not confirm your payment. Please check its status before paying again.';
+const STORE = '/public/client/store/payonline/payment';
+
+async function openPayment({ deepLink, page }: Pick<Tools, 'deepLink' | 'page'>) {
+  await deepLink('varnellife://payment-sub-total');
+  await see(page, 'Total Amount Due:');
+}
+
+async function payWith(page: Page, method: string) {
+  await press(page, method);
+  await press(page, 'Pay Now');
+}
+
+const inGateway = (page: Page, name: string) => page.frameLocator('iframe').getByRole('button', { name, exact: true });
+
+/** The wallet takes its time over the next answer, until it is let go. */
+async function holdWallet(page: Page) {
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route('**/gateway/decide', async (route) => {
+    await held;
+    await route.continue().catch(() => {}); // the page may be closed by now
+  });
+  return letGo;
+}
+
+/** Unlike `page.goBack()` it waits for no other page: the app may have a question first. */
+const browserBack = (page: Page) => page.evaluate(() => window.history.back());
+
+const orders = async ({ server }: Tools) => (await server.state()).requests.filter((one) => one.path === STORE).length;
+
+journey(
+  'who goes back before the wallet has answered is not offered the same payment as if nothing was',
+  async (tools) => {
+    const { page } = tools;
+    await startSignedIn(page, 'Ayesha@example.com');
+    await openPayment(tools);
+    await payWith(page, 'JazzCash');
+    const letGo = await holdWallet(page);
+    await inGateway(page, 'Pay').click({ noWaitAfter: true });
+    await press(page, 'Back');
+    await see(page, 'If you have paid, wait for the confirmation.');
+    await press(page, 'Wait');
+    await page.goBack();
+    await see(page, 'If you have paid, wait for the confirmation.');
+    await press(page, 'Leave');
+    await see(page, UNCONFIRMED);
+    await see(page, 'Order number: VL70001');
+    letGo();
+    await payWith(page, 'Easypaisa');
+    await press(page, 'Cancel');
+    deepEqual(await orders(tools), 1, 'no second order without the question');
+    await press(page, 'Pay Now');
+    await pressable(page, 'Pay Now').last().click();
+    await inGateway(page, 'Pay').waitFor();
+    deepEqual(await orders(tools), 2);
+  },
+);
+
+journey('a changed selection is what is paid, whichever way leads to the wallet', async (tools) => {
+  const { page } = tools;
+  await startInFamily(page, 'conventional');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await page.frameLocator('iframe').getByText('Rs. 331,600', { exact: true }).waitFor();
+  await browserBack(page);
+  await press(page, 'Leave');
+  await press(page, 'Revival'); // deselects 126,000
+  await see(page, '205,600');
+  await page.goForward();
+  await see(page, '205,600');
+  deepEqual(await page.locator('iframe').count(), 0, 'the old page stays closed');
+  await press(page, 'Pay Now');
+  await pressable(page, 'Pay Now').last().click();
+  await page.frameLocator('iframe').getByText('Rs. 205,600', { exact: true }).waitFor();
+});
+
+journey('Back in the browser goes one step, also after a payment on pages of its own', async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await press(page, 'Menu');
+  await press(page, 'menu-payPremium');
+  await payWith(page, 'Easypaisa');
+  await inGateway(page, 'Pay').click();
+  await see(page, 'Thank You');
+  deepEqual(new URL(page.url()).pathname, '/confirmation');
+  await page.goBack();
+  await see(page, 'We care for');
+});
