@@ -1,8 +1,8 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { startInFamily, startSignedIn } from './support/app';
-import { pressable } from './support/find';
-import { journey, press, see, type Tools } from './support/journey';
+import { signIn, startInFamily, startSignedIn } from './support/app';
+import { pressable, text } from './support/find';
+import { journey, press, see, seeNot, type Tools } from './support/journey';
 
 const UNCONFIRMED = 'We could not confirm your payment. Please check its status before paying again.';
 const STORE = '/public/client/store/payonline/payment';
@@ -95,3 +95,59 @@ journey('Back in the browser goes one step, also after a payment on pages of its
   await page.goBack();
   await see(page, 'We care for');
 });
+
+journey('what was paid on another device leaves the list, and the rest can be paid', async (tools) => {
+  const { page, context } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await press(page, 'JazzCash');
+
+  const other = await context.newPage();
+  await other.goto('/home');
+  await signIn(other, 'Ayesha@example.com');
+  await see(other, 'We care for');
+  await press(other, 'Menu');
+  await press(other, 'menu-payPremium');
+  await press(other, 'Due Soon'); // deselects 5,000
+  await payWith(other, 'Dovrin Etisalat');
+  await inGateway(other, 'Pay').click();
+  await see(other, 'Thank You');
+  await other.close();
+
+  await press(page, 'Pay Now');
+  await see(page, 'Something went wrong while processing your payment request please try again');
+  await seeNot(page, '6100417 :');
+  await press(page, 'Pay Now');
+  await page.frameLocator('iframe').getByText('Rs. 5,000', { exact: true }).waitFor();
+});
+
+journey('a policy looks paid after paying', async (tools) => {
+  const { page, deepLink } = tools;
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-policies');
+  await see(page, 'Lapsed');
+  await openPayment(tools);
+  await payWith(page, 'Dovrin Etisalat');
+  await inGateway(page, 'Pay').click();
+  await see(page, 'Thank You');
+  await pressable(page, 'Your Policies').click(); // home, by itself
+  await press(page, 'View Policies');
+  await see(page, 'In Force');
+  deepEqual(await text(page, 'Lapsed').count(), 0);
+});
+
+journey(
+  'a wallet that cannot be reached is told in our words',
+  async (tools) => {
+    const { page } = tools;
+    await startSignedIn(page, 'Ayesha@example.com');
+    await openPayment(tools);
+    await page.route('**/gateway/**', (route) => route.abort());
+    await payWith(page, 'Dovrin Etisalat');
+    await see(page, 'This page could not be loaded.');
+    await page.unroute('**/gateway/**');
+    await press(page, 'Try again');
+    await inGateway(page, 'Pay').waitFor();
+  },
+  { allow: [/ERR_FAILED/] },
+);

@@ -12,7 +12,5 @@ export type WebPageProps = {
   onLoadEnd?: () => void;
   /** A page could not be reached; `isFirst` while none was shown before it. */
   onUnreachable?: (isFirst: boolean) => void;
-  /** In a browser, whose Back would go through the pages that were shown here. */
-  onBack?: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,6 +1,6 @@
 import { type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { holdBack } from './history.web';
+import { holdHistory } from './heldHistory.web';
 import type { WebPageProps } from './WebPage.types';
 
 export type { WebPageProps };
@@ -18,16 +18,17 @@ let closing = Promise.resolve();
 /** Resolves when the app can navigate after a page was closed. */
 export const pagesClosed = (): Promise<void> => closing;
 
-/** A browser tells the address of pages of the app's own origin only, and only once they have loaded. */
-export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, onBack, style }: WebPageProps) {
+/**
+ * The browser's Back asks the back-key handlers while a page shows, and never goes through the page's own history. A
+ * browser tells the address of pages of the app's own origin only, and only once they have loaded.
+ */
+export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, style }: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   const hasShown = useRef(false);
 
-  const back = useRef(onBack);
-  back.current = onBack;
-  const hold = useRef<ReturnType<typeof holdBack>>(undefined);
+  const hold = useRef<ReturnType<typeof holdHistory>>(undefined);
   useLayoutEffect(() => {
-    const held = holdBack(() => back.current?.());
+    const held = holdHistory();
     hold.current = held;
     return () => {
       closing = closing.then(held.release);
@@ -48,7 +49,7 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
     }
     const isOwnHtml = url?.startsWith('about:');
     if (!isOwnHtml) hasShown.current = true;
-    if (!isOwnHtml && onBack) hold.current?.renew();
+    if (!isOwnHtml) hold.current?.renew();
     // Nothing is seen of a page that only leads to another, nor of the browser's own words.
     if (!isOwnHtml || !('leadsTo' in source)) setIsLoading(false);
     if (url?.startsWith('http')) {

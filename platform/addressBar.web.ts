@@ -1,4 +1,3 @@
-import './history.web';
 import type { AddressBar } from './addressBar.types';
 
 export const addressBar: AddressBar = ({ toPath, fromPath }) => ({

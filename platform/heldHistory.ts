@@ -1,4 +1,4 @@
 import type { HoldHistory } from './heldHistory.types';
 
 /** A phone's back key needs no entry. */
-export const holdHistory: HoldHistory = () => async () => {};
+export const holdHistory: HoldHistory = () => ({ renew: () => {}, release: async () => {} });

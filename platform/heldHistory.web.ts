@@ -1,51 +1,77 @@
 import { askBackKey } from './backKey.web';
 import type { HoldHistory } from './heldHistory.types';
 
-type Mark = { held?: boolean } | null;
+type Mark = { held?: number } | null;
+type HistoryEntry = { key: string; sameDocument: boolean };
+/** Not in every browser yet. */
+type BrowserNavigation = {
+  currentEntry: HistoryEntry;
+  entries: () => HistoryEntry[];
+  traverseTo: (key: string) => { committed: Promise<unknown> };
+};
+const { navigation } = window as { navigation?: BrowserNavigation };
 
-let isHeld = false;
+const markOf = (state: unknown) => (state as Mark)?.held;
+const unmarked = (state: unknown) => JSON.stringify({ ...(state as object), held: undefined });
+
+let marks = 0;
+/** What is held: the state of the entry below, and the mark of the one on top. */
+let holds: { below: string; mark?: number }[] = [];
+
 /** Steps that this module makes itself; the browser reports them later. */
 const ownSteps: (() => void)[] = [];
 
-const step = (move: () => void) =>
+const step = (move: () => unknown) =>
   new Promise<void>((done) => {
     ownSteps.push(done);
-    move();
+    (move() as ReturnType<BrowserNavigation['traverseTo']> | undefined)?.committed.catch(() => {
+      const at = ownSteps.indexOf(done);
+      if (at >= 0) ownSteps.splice(at, 1);
+      done();
+    });
   });
 
-// Registered with the first use and in the capture phase: the navigator below must not hear of these steps.
-function onPopState(event: PopStateEvent): void {
-  const isOnEntry = Boolean((event.state as Mark)?.held);
+// Registered when the app loads: a window asks its listeners in their order, and the navigator must not hear of these steps.
+window.addEventListener('popstate', (event) => {
   const done = ownSteps.shift();
-  if (done) {
-    done();
-    event.stopImmediatePropagation();
-    return;
-  }
-  if (isOnEntry) {
-    // Forward, to an entry whose overlay is gone.
-    event.stopImmediatePropagation();
-    if (!isHeld) step(() => history.back());
-    return;
-  }
-  if (!isHeld) return;
+  const mark = markOf(event.state);
+  const hold = holds.at(-1);
+  const isBack = hold?.mark !== undefined && mark !== hold.mark && unmarked(event.state) === hold.below;
+  const isLeftOver = mark !== undefined && !holds.length;
+  if (!done && !isBack && !isLeftOver) return;
   event.stopImmediatePropagation();
-  askBackKey();
-  // Closing takes a moment. The entry is still ahead: a new one, made without a press, would be skipped by Back.
-  setTimeout(() => {
-    if (isHeld) step(() => history.forward());
-  });
-}
-
-let isListening = false;
+  if (done) done();
+  // Forward, to an entry whose overlay is gone.
+  else if (isLeftOver) step(() => window.history.back());
+  else {
+    askBackKey();
+    // Closing takes a moment. The entry is still ahead: a new one, made without a press, would be skipped by Back.
+    setTimeout(() => {
+      if (hold && holds.includes(hold)) step(() => window.history.forward());
+    });
+  }
+});
 
 export const holdHistory: HoldHistory = () => {
-  if (!isListening) window.addEventListener('popstate', onPopState, { capture: true });
-  isListening = true;
-  isHeld = true;
-  history.pushState({ ...history.state, held: true }, '');
-  return async () => {
-    isHeld = false;
-    if ((history.state as Mark)?.held) await step(() => history.back());
+  const own = navigation?.currentEntry.key;
+  const hold: (typeof holds)[number] = { below: unmarked(window.history.state) };
+  holds.push(hold);
+  const renew = () => {
+    marks += 1;
+    hold.mark = marks;
+    window.history.pushState({ ...window.history.state, held: marks }, '');
   };
+  const release = async () => {
+    holds = holds.filter((one) => one !== hold);
+    if (navigation ? navigation.currentEntry.key === own : markOf(window.history.state) === undefined) return;
+    const entries = navigation?.entries() ?? [];
+    const before = entries[entries.findIndex(({ key }) => key === own) - 1];
+    if (!navigation || !own || !before?.sameDocument) await step(() => window.history.back());
+    else {
+      // A frame's entries outlive it, and Back does nothing on them. Coming from below, the browser stops before them.
+      await step(() => navigation.traverseTo(before.key));
+      await step(() => navigation.traverseTo(own));
+    }
+  };
+  return { renew, release };
 };

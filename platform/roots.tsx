@@ -56,7 +56,8 @@ export function openRoot(name: string, initialProps: object): Promise<object> {
     exitRoot({});
     return true;
   });
-  const releaseHistory = holdHistory();
+  const held = holdHistory();
+  held.renew();
   result = new Promise<object>((exit, fail) => {
     const opened: Shown = { props: initialProps, exit, fail };
     show(opened);
@@ -66,7 +67,7 @@ export function openRoot(name: string, initialProps: object): Promise<object> {
   }).finally(async () => {
     stopBackKey();
     show(undefined);
-    await releaseHistory(); // or what the host opens next would be stepped back from
+    await held.release(); // or what the host opens next would be stepped back from
     result = undefined;
   });
   return result;

@@ -121,6 +121,12 @@ export function createEntries<Params extends object, Data>({
     reducer: (builder) => addEntryCases(builder, actions, empty),
   });
 
+  /** An entry as it stood at first holds nothing yet. */
+  const read = (state: StoreState, key: string) => {
+    const entry = domain.select(state)[key];
+    return entry === initialState[key] ? undefined : entry;
+  };
+
   /** The entry of these parameters, asked for when it is needed; null asks for nothing. */
   function useEntry(params: Params | null): DomainEntry<Data> & { reload: () => void } {
     const slice = domain.useSlice();
@@ -131,7 +137,7 @@ export function createEntries<Params extends object, Data>({
     const reload = useCallback(() => {
       if (current.current) dispatch(fetch({ ...current.current, key: keyOf(current.current) }));
     }, [dispatch]);
-    const isWaiting = useAsked(key, (state, at) => domain.select(state)[at], reload, isNeeded, refills);
+    const isWaiting = useAsked(key, read, reload, isNeeded, refills);
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

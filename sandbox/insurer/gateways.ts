@@ -109,6 +109,9 @@ export function gatewayRoutes(world: People & Notices & Orders) {
     return backTo(c, returnTo, result(order));
   });
 
+  // A browser asks whether there is a way to here at all.
+  app.get('/gateway/*', (c) => c.html(problem('There is no payment here.')));
+
   // Where the gateways send the customer back to; the app takes over here.
   app.get('/portal/:name{.+\\.php}', (c) => c.html(problem('You can return to the app.')));
 

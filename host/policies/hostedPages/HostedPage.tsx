@@ -8,7 +8,6 @@ import { InfoModal } from '../../kit/InfoModal';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { useBackStep } from '../../kit/useBackStep';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import type { Navigation } from '../../shell/navigation/types';
 import type { AutoPost } from './pages';
@@ -33,7 +32,6 @@ type Props = Pick<WebPageProps, 'onNavigate' | 'shouldOpen'> & {
 /** The screen around a gateway's page. */
 export function HostedPage({ testID, navigation, header, payment, page, ...watchers }: Props) {
   const { submitting, isUnreachable, isLeaving } = payment;
-  const goBack = useBackStep(navigation);
   const { html = '', leadsTo } = page ?? {};
   // A new source would load the page again, and post the payment again.
   const source = useMemo(() => ({ html, leadsTo }), [html, leadsTo]);
@@ -49,7 +47,7 @@ export function HostedPage({ testID, navigation, header, payment, page, ...watch
     >
       {isUnreachable && <LoadFailed onRetry={payment.retry} navigation={navigation} />}
       {html && !submitting && !isUnreachable && (
-        <WebPage source={source} onUnreachable={payment.onUnreachable} onBack={goBack} {...watchers} />
+        <WebPage source={source} onUnreachable={payment.onUnreachable} {...watchers} />
       )}
       <InfoModal
         visible={isLeaving}

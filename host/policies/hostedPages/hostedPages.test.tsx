@@ -1,4 +1,5 @@
-import { act, render } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import type { WebPageProps } from '../../../platform/WebPage';
@@ -9,13 +10,14 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { preferences } from '../../shell/preferences';
 import type { PaymentReport, PaymentType } from '../payment';
 import { fetchSuccess, payment, submitSuccess } from '../payment/domain';
-import { startSession, until } from '../testing';
+import { startSession } from '../testing';
 import EasyPaisaWebView from './EasyPaisaWebView';
 import EtisalatScreen from './EtisalatScreen';
 import JazzCashWebviewScreen from './JazzCashWebviewScreen';
 
 let page: WebPageProps | undefined;
 jest.mock('../../../platform/WebPage', () => ({
+  pagesClosed: async () => {},
   WebPage: (props: WebPageProps) => {
     page = props;
     return null;
@@ -34,10 +36,13 @@ async function open(Screen: typeof EtisalatScreen, paymentType: PaymentType) {
   store.dispatch(fetchSuccess({ key: 'conventional', data: [] }));
   const order = { key: 'conventional', status: 'Y', paymentType, epayId: 7, orderId: 'VL7' };
   store.dispatch(submitSuccess({ ...order, paymentGatewayData: { postBackURL: back, redirectUrl: back } }));
-  const reset = jest.fn();
-  const listeners: ((event: { preventDefault: () => void }) => void)[] = [];
+  const dispatch = jest.fn();
+  const popTo = jest.fn();
+  const step = CommonActions.goBack();
+  const listeners: ((event: object) => void)[] = [];
   const navigation = {
-    reset,
+    dispatch,
+    popTo,
     canGoBack: () => true,
     isFocused: () => true,
     addListener: (_: string, listener: (typeof listeners)[number]) => {
@@ -59,16 +64,29 @@ async function open(Screen: typeof EtisalatScreen, paymentType: PaymentType) {
     insurer.requests(responsePath).map((one) => (one.body as Partial<PaymentReport>).paymentReponse);
   /** What the confirmation is told. */
   const end = async () => {
-    await act(() => until(() => reset.mock.calls.length));
-    const { status, customMessage } = reset.mock.calls[0][0].routes[1].params;
-    return [status, customMessage];
+    await waitFor(() => expect(dispatch).toHaveBeenCalled());
+    const routes = [{ name: 'home' }, { name: 'payment' }, { name: 'x' }];
+    const { payload } = dispatch.mock.calls[0][0]({ routes });
+    const { status, customMessage, stays = false } = payload.routes[1].params;
+    return [status, customMessage, stays];
   };
   const goBack = () => {
     const preventDefault = jest.fn();
-    for (const listener of listeners) listener({ preventDefault });
+    act(() => {
+      for (const listener of listeners) listener({ preventDefault, data: { action: step } });
+    });
     return preventDefault.mock.calls.length > 0 ? 'stays' : 'leaves';
   };
-  return { insurer, reports, end, goBack };
+  return {
+    insurer,
+    reports,
+    end,
+    goBack,
+    dispatch,
+    popTo,
+    step,
+    entry: () => payment.select(store.getState()).conventional,
+  };
 }
 
 test('Easypaisa: a first return that is reported again is not the second', async () => {
@@ -81,11 +99,12 @@ test('Easypaisa: a first return that is reported again is not the second', async
   expect(reports()).toEqual([]);
   const { onNavigate } = page ?? {};
   for (const url of [`${back}?result=1`, `${back}?result=1`]) act(() => onNavigate?.(url));
-  expect(await end()).toEqual(['Y', 'Received']);
+  expect(await end()).toEqual(['Y', 'Received', false]);
   expect(reports()).toEqual([{ result: '1' }]);
 });
 
-const unconfirmed = 'We could not confirm your payment. Please check its status before paying again.';
+const unconfirmed =
+  'We could not confirm your payment. Please check its status before paying again.\n\nOrder number: VL7';
 
 test.each([
   ['without a query', '', 'no', undefined, unconfirmed],
@@ -102,27 +121,58 @@ test.each([
     opened = page?.shouldOpen?.(address + query);
   });
   expect(opened).toBe(false);
-  expect(await end()).toEqual(['N', text]);
+  expect(await end()).toEqual(['N', text, text === unconfirmed]);
   expect(reports()).toHaveLength(query ? 1 : 0);
 });
 
 test('who goes back before the insurer has answered is told to check, not offered to pay again', async () => {
   const { insurer, end, goBack } = await open(JazzCashWebviewScreen, 'jazzcash');
   await insurer.switch({ path: responsePath, mode: 'slow', ms: 50 });
-  expect(goBack()).toBe('leaves');
   act(() => void page?.shouldOpen?.(`${config.CLIENT_PORTAL}/response-quillo-app.php?a=1`));
-  act(() => void expect(goBack()).toBe('stays'));
-  expect(await end()).toEqual(['N', unconfirmed]);
+  expect(goBack()).toBe('stays');
+  expect(await end()).toEqual(['N', unconfirmed, true]);
+});
+
+test('an open page is left with a word, and its order with it', async () => {
+  const { goBack, dispatch, step, entry } = await open(JazzCashWebviewScreen, 'jazzcash');
+  expect(goBack()).toBe('stays');
+  fireEvent.press(screen.getByText('Wait'));
+  expect(screen.queryByText('Leave')).toBeNull();
+  goBack();
+  fireEvent.press(screen.getByText('Leave'));
+  await waitFor(() => expect(dispatch).toHaveBeenCalled());
+  expect(dispatch).toHaveBeenCalledWith(step);
+  await waitFor(() => expect(entry()).toMatchObject({ submitSuccess: false, fetching: false }));
+  expect(entry()?.data).not.toEqual([]); // asked for anew
+});
+
+test('a page that never opened is left without a word; one that broke off later may have taken the money', async () => {
+  const { goBack, dispatch, step } = await open(JazzCashWebviewScreen, 'jazzcash');
+  act(() => page?.onUnreachable?.(true));
+  await screen.findByText('This page could not be loaded.');
+  goBack();
+  await waitFor(() => expect(dispatch).toHaveBeenCalled());
+  expect(dispatch).toHaveBeenCalledWith(step);
+  screen.unmount();
+
+  const other = await open(JazzCashWebviewScreen, 'jazzcash');
+  act(() => page?.onUnreachable?.(false));
+  expect(await other.end()).toEqual(['N', unconfirmed, true]);
+});
+
+test('without its order a page leads to what is due', async () => {
+  const { popTo } = await open(EtisalatScreen, 'jazzcash');
+  expect(popTo).toHaveBeenCalledWith('payment');
 });
 
 test.each([
-  ['?status=Y&message=Paid', 'Y', 'Paid'],
-  ['?status=N&message=No+money', 'N', 'No money'],
-  ['?status=N', 'N', 'Your payment was not successful.'],
-  ['', undefined, 'Your payment has been submitted. Please check its status before paying again.'],
-])('Dovrin Etisalat: a return with "%s"', async (query, status, text) => {
+  ['?status=Y&message=Paid', 'Y', 'Paid', false],
+  ['?status=N&message=No+money', 'N', 'No money', false],
+  ['?status=N', 'N', 'Your payment was not successful.', false],
+  ['', '', 'Your payment has been submitted. Please check its status before paying again.\n\nOrder number: VL7', true],
+])('Dovrin Etisalat: a return with "%s"', async (query, status, text, stays) => {
   const { reports, end } = await open(EtisalatScreen, 'etisalat');
   act(() => void page?.shouldOpen?.(`${config.CLIENT_PORTAL}/policies.php${query}`));
-  expect(await end()).toEqual([status, text]);
+  expect(await end()).toEqual([status, text, stays]);
   expect(reports()).toEqual([]);
 });

@@ -1,19 +1,20 @@
 import { autoPostPage, isPage, readQuery } from './pages';
 
 test('a page that posts itself keeps what the gateway gave as it was', () => {
-  const page = autoPostPage('https://pay.example/?a=1&b="2"', {
+  const { html, leadsTo } = autoPostPage('https://pay.example/?a=1&b="2"', {
     'x"><script>': `</form>'"&amp;`,
     amount: 150.5,
     none: null,
   });
-  expect(page).toContain('action="https://pay.example/?a=1&amp;b=&quot;2&quot;"');
-  expect(page).toContain('name="x&quot;&gt;&lt;script&gt;" value="&lt;/form&gt;&#39;&quot;&amp;amp;"');
-  expect(page).toContain('name="amount" value="150.5"');
-  expect(page).toContain('name="none" value=""');
+  expect(html).toContain('action="https://pay.example/?a=1&amp;b=&quot;2&quot;"');
+  expect(html).toContain('name="x&quot;&gt;&lt;script&gt;" value="&lt;/form&gt;&#39;&quot;&amp;amp;"');
+  expect(html).toContain('name="amount" value="150.5"');
+  expect(html).toContain('name="none" value=""');
+  expect(leadsTo).toBe('https://pay.example/?a=1&b="2"');
 });
 
 test.each(['javascript:alert(1)', ' data:text/html,x', undefined])('no form is posted to %s', (address) => {
-  expect(autoPostPage(address, {})).toContain('action="about:blank"');
+  expect(autoPostPage(address, {}).html).toContain('action="about:blank"');
 });
 
 test.each([

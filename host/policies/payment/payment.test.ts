@@ -104,6 +104,34 @@ describe('the payment of a customer', () => {
     expect(order).toMatchObject({ paymentType: 'jazzcash', orderId: expect.any(String) });
   });
 
+  test('what is due is loaded anew with the choices for policies that are still there', async () => {
+    const { entry, submit, insurer, store } = await load();
+    const place = { key, groupIndex: 0, itemIndex: 0 };
+    store.dispatch(actions.addFAPAmount({ ...place, amount: 12_000 }));
+    store.dispatch(actions.toggleItem({ ...place, itemIndex: 1, value: false }));
+    submit();
+    await until(() => entry()?.submitSuccess);
+    store.dispatch(actions.toggleItem({ ...place, itemIndex: 1, value: true }));
+    expect(entry()?.submitSuccess).toBe(false);
+    store.dispatch(actions.toggleItem({ ...place, itemIndex: 1, value: false }));
+
+    // Paid on another device: a whole group goes, and an amount of another one changes.
+    const paid = insurer.world.policies.find((one) => one.number === '5200777');
+    const changed = insurer.world.policies.find((one) => one.number === '5200114');
+    if (!paid || !changed) throw new Error('No such policies');
+    Object.assign(paid, { status: 'Matured' });
+    Object.assign(changed, { credit: 500 });
+    submit();
+    await until(() => entry()?.submitError && !entry()?.fetching);
+    expect(entry()?.data?.flatMap((group) => group.data.map((item) => item.policyNumber))).not.toContain('5200777');
+    expect(entry()?.data?.[0]?.data).toMatchObject([
+      { creditBalance: 500, fapAmount: 12_000, isSelected: true },
+      { isSelected: false },
+    ]);
+    submit();
+    await until(() => entry()?.submitSuccess);
+  });
+
   test('an order that arrives after sign-out is dropped', async () => {
     const { submit, insurer, store } = await load();
     await insurer.switch({ path: '/public/client/store', mode: 'slow', ms: 30 });

@@ -2,6 +2,7 @@ import { type Fields, record, texts } from '../../../platform/read';
 import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
+import { paymentEnds } from '../payment/ended';
 
 export type Benefit = { sumAssured: string; mainPlan?: string; term?: string; premium?: string };
 export type Nominee = { number: number; name: string; relationship?: string };
@@ -89,6 +90,9 @@ export const api = {
 export const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefined>({
   name: 'UserPolicyDetail',
   empty: undefined,
+  // A payment may have changed it.
+  endsOn: paymentEnds,
+  refills: true,
   load: api.fetch,
 });
 

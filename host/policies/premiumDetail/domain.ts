@@ -3,6 +3,7 @@ import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { readAmount, readCredit } from '../amounts';
+import { paymentEnds } from '../payment/ended';
 
 /** The state of a policy's premium account. An amount that can't be read is absent. */
 export type PremiumDetailRecord = {
@@ -42,6 +43,9 @@ export const api = {
 export const userPremiumDetail = createUserEntries<Params, PremiumDetailRecord | undefined>({
   name: 'UserPremiumDetail',
   empty: undefined,
+  // A payment may have changed it.
+  endsOn: paymentEnds,
+  refills: true,
   load: api.fetch,
 });
 

@@ -3,6 +3,7 @@ import { type DomainEntry, renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { type AppType, familyLetter } from '../../shell/preferences';
 import { request } from '../../shell/request';
+import { paymentEnds } from '../payment/ended';
 
 const fields = {
   policyNumber: 'policy_number',
@@ -58,6 +59,9 @@ export const userPolicies = createUserEntries<Params, UserPolicy[]>({
   initialState: { conventional: none, islamic: none },
   keyOf: ({ type = '' }) => type,
   isNeeded: (entry) => !entry?.data.length,
+  // A payment may have changed it.
+  endsOn: paymentEnds,
+  refills: true,
   load: api.fetch,
 });
 export const selectUserPoliciesDomain = userPolicies.domain.select;
