@@ -14,6 +14,7 @@ button.plain{background:#fff;color:var(--ink);box-shadow:inset 0 0 0 1px var(--l
 .controls{display:flex;flex-wrap:wrap;gap:.6rem;align-items:end}.controls label{display:grid;font-size:.85rem;color:var(--quiet)}
 input,select,textarea{font:inherit;padding:.5rem;border:1px solid #9aa8b3;border-radius:8px;background:#fff;color:var(--ink);max-width:100%}
 .controls .wide{flex:1 1 20rem}.wide textarea{font:.85rem ui-monospace,monospace}li{margin:.35rem 0}a{color:var(--accent)}
+.codes{display:flex;flex-wrap:wrap;gap:1rem}figure{margin:0;max-width:11rem;font-size:.85rem}figure svg{width:100%;border-radius:8px}
 .pay{max-width:26rem;text-align:center}.pay form{display:grid;gap:.7rem;margin:1.5rem 0}.pay button{padding:.9rem}
 .brand{font-size:1.4rem;font-weight:700;color:#fff;border-radius:12px;padding:1rem;background:var(--accent)}
 .easypay{background:#1c7a3d}.jazzcash{background:#a3242c}.amount{font-size:2.2rem;font-weight:700}`;

@@ -1,4 +1,3 @@
-import { createDeals } from './deals/app';
 import { createInsurer, createWorld } from './insurer/app';
 import { createServer, type ServiceMaker } from './server';
 import { brokenHeader, type Switch } from './switches';
@@ -52,5 +51,3 @@ export function startInsurer() {
   const { fetch, ...desk } = startServices([(bench) => createInsurer(bench, world)]);
   return { fetch, insurer: { ...desk, world } };
 }
-
-export const startDeals = () => startServices([createDeals]);

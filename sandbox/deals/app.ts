@@ -1,23 +1,32 @@
 import { Hono } from 'hono';
 import type { Bench, Service } from '../bench';
+import { analyticsEndpoints, instalmentEndpoints, rewardsEndpoints } from './catalogues';
+import { entityEndpoints } from './entities';
+import { homeEndpoints } from './home';
 import { open, startEndpoints } from './main';
 import { mapRoutes } from './maps';
 import { notificationEndpoints } from './notification';
+import { panel } from './panel';
 import { picture } from './pictures';
-import { createService } from './service';
+import { createService, type Endpoint } from './service';
+import { createWorld } from './state';
 
 /** The services of the deals SDK. */
 export function createDeals(bench: Bench): Service {
+  const world = createWorld();
   const app = new Hono();
-  const mount = (name: string, endpoints: Parameters<typeof createService>[1]['endpoints'], more = {}) =>
-    app.route(`/brisko/${name}`, createService(bench, { base: `/brisko/${name}`, endpoints, ...more }));
+  const mount = (name: string, endpoints: Endpoint[], openPaths?: string[]) =>
+    app.route(`/brisko/${name}`, createService(bench, { base: `/brisko/${name}`, endpoints, open: openPaths }));
 
-  mount('main', startEndpoints, { open });
-  mount('notification', notificationEndpoints);
+  mount('main', [...startEndpoints, ...homeEndpoints(world), ...entityEndpoints(world), ...instalmentEndpoints], open);
+  mount('notification', notificationEndpoints(world));
+  mount('rewards', rewardsEndpoints);
+  mount('analytics', analyticsEndpoints);
   app.route('/brisko/maps', mapRoutes(bench, '/brisko/maps'));
   app.get('/brisko/media/:name{[a-z\\d-]+\\.svg}', (c) => {
     const drawing = picture(c.req.param('name').slice(0, -4));
-    return drawing ? c.body(drawing, 200, { 'Content-Type': 'image/svg+xml' }) : c.notFound();
+    if (!drawing) return c.notFound();
+    return c.body(drawing, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
   });
-  return { paths: /^\/brisko\//, app, reset: () => {} };
+  return { paths: /^\/brisko\//, app, reset: () => Object.assign(world, createWorld()), panel };
 }

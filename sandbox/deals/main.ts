@@ -1,28 +1,28 @@
 import { cities, nearest, slug } from './data/cities';
 import { configuration } from './data/configuration';
-import { type Endpoint, pageOf, Refusal, text, tokenFor } from './service';
+import { type Endpoint, type Fields, pageOf, Refusal, text, tokenFor } from './service';
 
 const CONFIGURATION = 'ohmhs0d1yfpqs66lgjqqyztexpl';
 
 /** What an app may ask before it knows its owner key. */
 export const open = [CONFIGURATION];
 
-const listCities = ({ city, ...page }: Record<string, unknown>, origin: string) =>
+const listCities = ({ city, ...page }: Fields) =>
   pageOf(
     // "rahim-yar-khan" in a link, "Karachi City" at the map provider
     cities.filter((one) => !city || slug(city).replace(/-(city|district)$/, '') === slug(one.city)),
     { limit: 100, ...page },
-  ).map((one) => ({ ...one, image: new URL(one.image, origin).href }));
+  );
 
 const cityList = (name: string, path: string): Endpoint => ({
   name,
   path,
-  answer: ({ body, c }) => listCities(body, c.req.url),
+  answer: ({ body }) => listCities(body),
 });
 
 /** Configuration, sign-in and cities: what every start of the SDK begins with. */
 export const startEndpoints: Endpoint[] = [
-  { name: 'deals/configuration', path: CONFIGURATION, answer: ({ c }) => configuration(c.req.url) },
+  { name: 'deals/configuration', path: CONFIGURATION, answer: () => configuration },
   {
     name: 'deals/signIn',
     path: 'auth-api/v1/connect/signin',

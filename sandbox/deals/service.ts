@@ -63,6 +63,10 @@ export class Refusal extends Error {
   }
 }
 
+/** The answer with whole addresses wherever it names a path of this server, alone or in a list of several. */
+const withAddresses = (json: string, c: Context) =>
+  json.replace(/(?<=[",])\/brisko\//g, `${new URL(c.req.url).origin}/brisko/`);
+
 export const OWNER_KEY = 'sandbox-owner';
 
 interface Options {
@@ -97,7 +101,8 @@ export function createService(bench: Bench, { base, endpoints, open = [] }: Opti
     const who = readToken(c.req.header('Authorization'));
     if (!who || (endpoint.needs && !who[endpoint.needs])) return c.json({ msg: 'Not authorized' }, 401);
     try {
-      return c.json((await endpoint.answer({ body: await read(c), ...who, c })) as object);
+      const answer = JSON.stringify(await endpoint.answer({ body: await read(c), ...who, c }));
+      return c.body(withAddresses(answer, c), 200, { 'Content-Type': 'application/json' });
     } catch (error) {
       if (error instanceof Refusal) return c.json({ msg: error.message }, error.status);
       throw error;

@@ -1,30 +1,16 @@
-import { BodyKeyMap } from '../../deals/shell/bodyKeys';
-import { startDeals } from '../testing';
 import { OWNER_KEY } from './service';
+import { startClient } from './testing';
 
-const wire = (body: object) =>
-  Object.fromEntries(Object.entries(body).map(([key, value]) => [BodyKeyMap[key as keyof typeof BodyKeyMap], value]));
-
-function client() {
-  const { fetch, ...desk } = startDeals();
-  const post = async (path: string, body: object, headers: Record<string, string> = { ownerKey: OWNER_KEY }) => {
-    const response = await fetch(`http://localhost/brisko/${path}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json', ...headers },
-      body: JSON.stringify(body),
-    });
-    return { http: response.status, answer: await response.json() };
-  };
-  return { fetch, post, ...desk };
-}
-
-const CITIES = 'main/svxmcvusixbsx8ycsxyxwltajqfeunfyqxsmeh8';
+const CITIES = 'svxmcvusixbsx8ycsxyxwltajqfeunfyqxsmeh8';
 
 test('an app is configured without an owner key, and served nothing else without it', async () => {
-  const { post } = client();
-  const start = await post('main/ohmhs0d1yfpqs66lgjqqyztexpl', wire({ id: 'host', country: 'Pakistan' }), {});
+  const { main, fetch } = startClient();
+  const start = await main('ohmhs0d1yfpqs66lgjqqyztexpl', { id: 'host', country: 'Pakistan' });
   expect(start.answer).toMatchObject({ ownerKey: OWNER_KEY, rewardsDomain: 'http://localhost/brisko/rewards/' });
-  expect(await post(CITIES, {}, {})).toMatchObject({ http: 403 });
+  expect((await fetch(`http://localhost/brisko/main/${CITIES}`, { method: 'POST' })).status).toBe(403);
+  expect((await fetch('http://localhost/brisko/main/ohmhs0d1yfpqs66lgjqqyztexpl', { method: 'POST' })).status).toBe(
+    200,
+  );
 });
 
 test.each([
@@ -35,23 +21,38 @@ test.each([
   [{ city: 'Quetta' }, 0],
   [{ offset: '2', limit: '3' }, 3],
 ])('cities for %j', async (body, count) => {
-  const { post, requests } = client();
-  expect((await post(CITIES, wire(body))).answer).toHaveLength(count);
+  const { main, requests } = startClient();
+  expect((await main(CITIES, body)).answer).toHaveLength(count);
   expect(requests('deals/cities')[0]?.body).toEqual(body);
 });
 
-test('a token is the customer’s own, in every service', async () => {
-  const { post } = client();
-  const body = { userId: 'u1', userIdentifier: 'u1', memberships: [{ cardId: '3' }] };
-  const { answer } = await post('main/auth-api/v1/connect/signin', body);
-  const as = (token: string) => ({ ownerKey: OWNER_KEY, Authorization: `Bearer ${token}` });
-  expect(await post(`main//${CITIES.slice(5)}`, {}, as(answer.data.token))).toMatchObject({ http: 200 });
-  expect(await post(CITIES, {}, as(`${answer.data.token}x`))).toMatchObject({ http: 401 });
-  expect(await post('notification/api/v1/device/register', {})).toMatchObject({ http: 400 });
+test('a token is known in its own form alone', async () => {
+  const { main, post, signIn } = startClient();
+  const token = await signIn('u1', '3');
+  expect(await main(`/${CITIES}`, {}, token)).toMatchObject({ http: 200 });
+  expect(await main(CITIES, {}, `${token}x`)).toMatchObject({ http: 401 });
+  expect(await post('notification/api/v1/device/card/get', {}, token)).toMatchObject({ http: 401 });
+});
+
+test('a device keeps its cards and its wishes', async () => {
+  const { post } = startClient();
+  const device = async (uuid: string) =>
+    (await post('notification/api/v1/device/register', { uuid, platform: 'web' })).answer.data.token;
+  const [one, other] = [await device('a'), await device('b')];
+  const cards = async (what: string, cardIds: number[], as = one) =>
+    (await post(`notification/api/v1/device/card/${what}`, { cardIds }, as)).answer.data.cardIds;
+  await cards('save', [301]);
+  await cards('save', [305, 301]);
+  expect(await cards('delete', [301])).toEqual([305]);
+  expect([await cards('get', []), await cards('get', [], other)]).toEqual([[305], []]);
+
+  const preferences = [{ key: 'allowNotification', value: 'false' }];
+  await post('notification/api/v1/device/preference/save', { preferences }, one);
+  expect((await post('notification/api/v1/device/preference/get', {}, one)).answer.data).toEqual(preferences);
 });
 
 test('a position lies in a town or nowhere', async () => {
-  const { fetch } = client();
+  const { fetch } = startClient();
   const at = async (latlng: string) => {
     const answer = await (await fetch(`http://localhost/brisko/maps/geocode/json?latlng=${latlng}`)).json();
     return answer.results[0]?.formatted_address ?? answer.status;

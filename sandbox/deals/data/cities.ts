@@ -47,6 +47,7 @@ type Place = [name: string, city: string, country: string, latitude: number, lon
 export const places: Place[] = [
   ['Quetta', 'Quetta', 'Pakistan', 30.1798, 66.975],
   ['Gwadar', 'Gwadar', 'Pakistan', 25.1264, 62.3225],
+  ['Pakistan Chowk', 'Karachi', 'Pakistan', 24.8595, 67.0062],
   ['Clifton', 'Karachi', 'Pakistan', 24.8138, 67.0301],
   ['Defence Phase VI', 'Karachi', 'Pakistan', 24.7936, 67.0646],
   ['Gulshan-e-Iqbal', 'Karachi', 'Pakistan', 24.9204, 67.0932],

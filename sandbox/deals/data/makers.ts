@@ -1,0 +1,8 @@
+const names = ['Noorsa', 'Kelvi', 'Tabaan', 'Oriel Home', 'Pamir', 'Zephra', 'Luma', 'Indigo Works'];
+
+/** Who makes what is sold in instalments. */
+export const makers = names.map((name, index) => ({
+  id: index + 1,
+  name,
+  logo: `/brisko/media/maker-${index + 1}.svg`,
+}));
