@@ -1,10 +1,11 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
-import { obeySwitches, type Switch } from './switches';
+import { broken, obeySwitches, type Switch } from './switches';
 
 /** A message that a service would have sent by e-mail or SMS. */
 export interface Message {
   to: string;
-  pin: string;
+  subject?: string;
+  pin?: string;
   text: string;
   at: string;
 }
@@ -74,8 +75,12 @@ export function observe(bench: Bench, reading: Reading): MiddlewareHandler {
     bench.requests.push(seen);
     if (bench.requests.length > 500) bench.requests.shift();
     const answer = await obeySwitches(bench.switches, name ? [path, name] : [path], c);
-    if (!answer) await next();
-    seen.status = (answer ?? c.res).status;
-    return answer;
+    if (answer && answer !== 'lost') {
+      seen.status = answer.status;
+      return answer;
+    }
+    await next();
+    if (answer === 'lost') c.res = broken(c);
+    seen.status = c.res.status;
   };
 }

@@ -31,6 +31,7 @@ document.getElementById('reset').addEventListener('click', async () => { await p
 const modeNames: Record<Switch['mode'], string> = {
   slow: 'answer slowly',
   fail: 'break the connection',
+  lost: 'do the work, then break the connection',
   no: 'refuse (status N)',
   http500: 'fail with HTTP 500',
   answer: 'give a set answer',
@@ -66,11 +67,11 @@ export function deskRoutes(bench: Bench, services: Service[]) {
           <h2>Messages</h2>
           <div class="scroll" id="outbox" data-live>
             <table>
-              <thead><tr><th>To</th><th>PIN</th><th>Time</th></tr></thead>
+              <thead><tr><th>To</th><th>PIN or subject</th><th>Time</th></tr></thead>
               <tbody>
                 ${bench.outbox.map(
                   (one) =>
-                    html`<tr><td>${one.to}</td><td class="pin">${one.pin}</td><td>${one.at.slice(11, 19)} UTC</td></tr>`,
+                    html`<tr><td>${one.to}</td>${one.pin ? html`<td class="pin">${one.pin}</td>` : html`<td>${one.subject}</td>`}<td>${one.at.slice(11, 19)} UTC</td></tr>`,
                 )}
                 ${bench.outbox.length ? '' : html`<tr><td colspan="3">No message yet.</td></tr>`}
               </tbody>
@@ -84,7 +85,7 @@ export function deskRoutes(bench: Bench, services: Service[]) {
             <label
               >The server shall
               <select name="mode">
-                ${(['slow', 'fail', 'no', 'http500'] as const).map(
+                ${(['slow', 'fail', 'lost', 'no', 'http500'] as const).map(
                   (mode) => html`<option value="${mode}">${modeNames[mode]}</option>`,
                 )}
               </select></label

@@ -3,8 +3,8 @@ import type { Context } from 'hono';
 /** A fault a test asks for, on requests whose path or name begins with or matches `path`. */
 export interface Switch {
   path: string;
-  /** slow: answer `ms` later · fail: break the connection · no: status "N" · http500 · answer: exactly `answer` */
-  mode: 'slow' | 'fail' | 'no' | 'http500' | 'answer';
+  /** slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" · http500 · answer: exactly `answer` */
+  mode: 'slow' | 'fail' | 'lost' | 'no' | 'http500' | 'answer';
   ms?: number;
   message?: string;
   answer?: unknown;
@@ -15,7 +15,9 @@ export interface Switch {
 /** Marks an answer that must reach the client as a broken connection. */
 export const brokenHeader = 'x-sandbox-broken';
 
-const modes = ['slow', 'fail', 'no', 'http500', 'answer'];
+export const broken = (c: Context) => c.json({ status: 'N' }, 503, { [brokenHeader]: '1' });
+
+const modes = ['slow', 'fail', 'lost', 'no', 'http500', 'answer'];
 
 /** What is wrong with a switch, or nothing. */
 export function switchFault(value: Switch) {
@@ -29,7 +31,11 @@ export function switchFault(value: Switch) {
 }
 
 /** Lets the switches act on a request known by these names: gives the answer they want instead of the real one. */
-export async function obeySwitches(switches: Switch[], names: string[], c: Context): Promise<Response | undefined> {
+export async function obeySwitches(
+  switches: Switch[],
+  names: string[],
+  c: Context,
+): Promise<Response | 'lost' | undefined> {
   const take = (slow: boolean) => {
     const hit = switches.find(
       (one) =>
@@ -45,7 +51,9 @@ export async function obeySwitches(switches: Switch[], names: string[], c: Conte
   if (slow) await new Promise((done) => setTimeout(done, slow.ms ?? 2000));
   switch (fault?.mode) {
     case 'fail':
-      return c.json({ status: 'N' }, 503, { [brokenHeader]: '1' });
+      return broken(c);
+    case 'lost':
+      return 'lost';
     case 'http500':
       return c.json({ status: 'N', message: fault.message ?? 'Internal server error' }, 500);
     case 'answer':

@@ -8,6 +8,7 @@ import { mapRoutes } from './maps';
 import { notificationEndpoints } from './notification';
 import { panel } from './panel';
 import { picture } from './pictures';
+import { partnerRoutes, promoEndpoints, redemptionEndpoints } from './redemption';
 import { createService, type Endpoint } from './service';
 import { createWorld } from './state';
 
@@ -18,10 +19,19 @@ export function createDeals(bench: Bench): Service {
   const mount = (name: string, endpoints: Endpoint[], openPaths?: string[]) =>
     app.route(`/brisko/${name}`, createService(bench, { base: `/brisko/${name}`, endpoints, open: openPaths }));
 
-  mount('main', [...startEndpoints, ...homeEndpoints(world), ...entityEndpoints(world), ...instalmentEndpoints], open);
+  const main = [
+    startEndpoints,
+    homeEndpoints(world),
+    entityEndpoints(world),
+    redemptionEndpoints(world, bench),
+    instalmentEndpoints,
+  ];
+  mount('main', main.flat(), open);
   mount('notification', notificationEndpoints(world));
   mount('rewards', rewardsEndpoints);
   mount('analytics', analyticsEndpoints);
+  mount('promo', promoEndpoints(world));
+  app.route('/brisko/partner', partnerRoutes(bench, '/brisko/partner'));
   app.route('/brisko/maps', mapRoutes(bench, '/brisko/maps'));
   app.get('/brisko/media/:name{[a-z\\d-]+\\.svg}', (c) => {
     const drawing = picture(c.req.param('name').slice(0, -4));
