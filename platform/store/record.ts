@@ -47,6 +47,8 @@ export type RecordOptions<Params extends object, Data> = Pick<DomainOptions<neve
   key?: string;
   /** The data before there is an answer, and where an answer holds nothing. */
   empty: Data;
+  /** Names what the data belongs to; it is fetched anew when that changes. By default that is every parameter. */
+  keyOf?: (params: Params) => string;
   load: (params: Params) => Promise<Data | null | undefined>;
   /** Keeps a copy on the device, which shows until the server has answered. */
   copy?: { read: (params: Params) => Promise<Data | null | undefined>; write: (data: Data, params: Params) => unknown };
@@ -65,6 +67,7 @@ export function createRecord<Data, Params extends object = object>({
   name,
   key = keyOfName(name),
   empty,
+  keyOf = generateKey,
   load,
   copy,
   isNeeded = hasNothing,
@@ -89,7 +92,7 @@ export function createRecord<Data, Params extends object = object>({
     reducer: (builder) =>
       builder
         .addCase(actions.fetch, (state, { payload = {} }) => {
-          const of = generateKey(payload);
+          const of = keyOf(payload as Params);
           // What was fetched for other parameters must not stand in for these.
           const data = state.of === undefined || state.of === of ? (state.data as Data) : empty;
           return { data, of, fetching: true, error: false };
@@ -117,7 +120,7 @@ export function createRecord<Data, Params extends object = object>({
     const reload = useCallback(() => {
       if (current.current) dispatch(fetch(current.current));
     }, [dispatch]);
-    const asked = params ? generateKey(params) : undefined;
+    const asked = params ? keyOf(params) : undefined;
     const isWaiting = useAsked(
       asked,
       domain.select,

@@ -1,6 +1,6 @@
-import { RequestFailure } from '../../../platform/faults';
 import { type Fields, number, record, text } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
+import { rowsOf } from '../answers';
 import { getDefaultParams } from '../defaultParams';
 import { getType } from '../initialProps';
 import { request } from '../request';
@@ -53,8 +53,7 @@ export const CitiesApi = {
   async fetch({ type = 'deals', ...body }: Query): Promise<City[]> {
     const url = URL[(type || getType()) as keyof typeof URL] ?? URL.deals;
     const answer = await request<unknown>({ url, method: 'POST', body: { ...body, ...getDefaultParams() } });
-    if (!Array.isArray(answer)) throw new RequestFailure('unreadable');
-    return answer.flatMap((row) => readCity(row) ?? []);
+    return rowsOf(answer, readCity);
   },
 };
 
