@@ -5,6 +5,8 @@ import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { SplashScreen } from '../../kit/SplashScreen';
 import { getColor } from '../../kit/theme';
+import { pendingChoice } from '../../locations/pendingChoice';
+import { getConfigs } from '../configs';
 import { getParentType, getType, isLocationBased, TYPE_INSTALMENT, TYPE_REWARDS } from '../initialProps';
 import { useStartingLocation } from '../location';
 import { Warn } from '../log';
@@ -18,6 +20,7 @@ const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 function Screens({ first }: { first?: FirstRoute }) {
   const routes = Object.entries(getRoutes());
   const [initialState] = useState(() => {
+    if (first?.routeName !== getConfigs('LOCATION_ROUTE')) pendingChoice.end();
     const isKnown = routes.some(([name]) => name === first?.routeName);
     return first && isKnown ? { routes: [{ name: first.routeName, params: first.params }] } : undefined;
   });
