@@ -135,7 +135,7 @@ function SearchField<T>({
         />
         {showCancel && query ? (
           <View style={styles.cancel}>
-            <IconButton icon="x" elevated={false} accessibilityLabel={clearLabel} onPress={reset} />
+            <IconButton icon="x" elevated={false} bordered={false} accessibilityLabel={clearLabel} onPress={reset} />
           </View>
         ) : null}
       </View>
@@ -146,6 +146,7 @@ function SearchField<T>({
           keyExtractor={keyExtractor}
           renderItem={({ item, index }) => listItem({ item, index, style: rowStyles, resetOnPress: reset })}
           scrollEnabled={false}
+          contentContainerStyle={styles.results}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={results.fetching ? null : results.error ? failure : noData}
           ListFooterComponent={results.fetching ? <Loader /> : null}
@@ -159,6 +160,7 @@ const useStyles = themed((colors) => ({
   wrapper: { zIndex: 1, paddingBottom: Metrics.space2x, backgroundColor: colors.white },
   main: { marginHorizontal: Metrics.space2x },
   field: { flex: 1 },
+  results: { paddingBottom: Metrics.space2x }, // room for the shadow of the last one
   cancel: { position: 'absolute', right: 2, bottom: 2 },
   listItem: {
     flexDirection: 'row',

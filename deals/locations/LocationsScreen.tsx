@@ -64,7 +64,13 @@ export function LocationsScreen({ navigation }: ScreenProps) {
 
   return (
     <View style={styles.screen}>
-      <Screen testID="locationsScreen" navigation={navigation} headerThreshold={180} headerVisibilityThreshold={180}>
+      <Screen
+        testID="locationsScreen"
+        navigation={navigation}
+        headerThreshold={180}
+        headerVisibilityThreshold={180}
+        contentContainerStyle={styles.content}
+      >
         <FormattedMessage {...texts.pitch} accessibilityRole="header" style={styles.pitch} />
         <CityLists type={type} choose={choose} onSearch={setIsSearching} />
       </Screen>
@@ -114,7 +120,6 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
         type={LOCATIONS}
         data={data}
         wrapper={false}
-        label={messages.searchPlaceholder}
         placeholder={messages.searchPlaceholder}
         keyExtractor={cityKey}
         listItem={(result) => <FoundCity {...result} choose={choose} />}
@@ -167,8 +172,9 @@ function FoundCity({ item, index, style, choose }: SearchResult<City> & { choose
 
 const useStyles = themed((colors) => ({
   screen: { flex: 1 },
-  // Clear of the back button.
-  pitch: { margin: Metrics.space2x, marginTop: Metrics.headerHeight, fontSize: 28, lineHeight: 36 },
+  // Clear of the back button above and of what floats below.
+  content: { paddingTop: Metrics.headerHeight, paddingBottom: 132 },
+  pitch: { margin: Metrics.space2x, fontSize: 28, lineHeight: 36 },
   others: { marginHorizontal: Metrics.space2x },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentWhite },
 }));
