@@ -1,0 +1,89 @@
+import { equal } from 'node:assert/strict';
+import type { BrowserContext, Page } from 'playwright-core';
+import { startHome } from './support/app';
+import { field, pressable, text } from './support/find';
+import { fill, journey, press, see, seeNot } from './support/journey';
+
+const CHOICE = 'Search the nearby places and offers in your city';
+const HOME = 'The page "home" is not part of this version yet.';
+const SEARCH = 'Search your city here';
+
+async function openDeals(page: Page): Promise<void> {
+  await press(page, 'Menu');
+  await press(page, 'menu-rewards');
+}
+
+async function stand(context: BrowserContext, latitude: number, longitude: number): Promise<void> {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude, longitude });
+}
+
+const cityOf = (stored: Record<string, string>) => JSON.parse(stored['brk/deals/location'] ?? '{}');
+
+journey('a city found by its first letters is still the one after a restart', async ({ page, storage }) => {
+  await startHome(page);
+  await openDeals(page);
+  await see(page, CHOICE);
+  await fill(page, SEARCH, 'lah');
+  await text(page, 'Lahore, Pakistan').click();
+  await see(page, HOME);
+  equal(cityOf(await storage()).city, 'Lahore');
+
+  await page.reload();
+  await pressable(page, 'Menu').waitFor();
+  const address = page.url();
+  await openDeals(page);
+  await see(page, HOME);
+  await press(page, 'Back');
+  await pressable(page, 'Menu').waitFor();
+  equal(page.url(), address);
+});
+
+journey('whoever keeps the position private chooses a city by hand', async ({ page, storage }) => {
+  await startHome(page);
+  await openDeals(page);
+  await press(page, 'Detect Automatically');
+  await see(page, 'Something went wrong while getting your location, please try again');
+  await press(page, 'Go Back');
+  await see(page, 'We need to access device location to detect your current city automatically');
+  await press(page, 'India 2 Cities');
+  await press(page, 'Hyderabad');
+  await see(page, HOME);
+  equal(cityOf(await storage()).country, 'India');
+});
+
+journey('the position finds a city, or tells that it is not served', async ({ page, context, storage }) => {
+  await stand(context, 30.18, 66.99);
+  await startHome(page);
+  await openDeals(page);
+  await press(page, 'Detect Automatically');
+  await see(page, 'Sorry we are currently not operating in Quetta, Pakistan.');
+  await press(page, 'Back');
+
+  await stand(context, 31.5, 74.34);
+  await openDeals(page);
+  await press(page, 'Detect Automatically');
+  await see(page, HOME);
+  equal(cityOf(await storage()).city, 'Lahore');
+});
+
+journey('a lost connection leaves the screen as it was', async ({ page, offline }) => {
+  await startHome(page);
+  await openDeals(page);
+  await fill(page, SEARCH, 'kar');
+  await see(page, 'Karachi, Pakistan');
+  await offline();
+  await see(page, 'Oops, your connection seems off...');
+  await offline(false);
+  await seeNot(page, 'Oops, your connection seems off...');
+  equal(await field(page, SEARCH).inputValue(), 'kar');
+});
+
+journey('a city list that fails can be asked for again', async ({ page, server }) => {
+  await server.switches({ path: 'deals/cities', mode: 'http500', times: 1 });
+  await startHome(page);
+  await openDeals(page);
+  await see(page, 'The list of cities could not be loaded.');
+  await press(page, 'Try again');
+  await pressable(page, 'Karachi, Pakistan').waitFor();
+});
