@@ -2,7 +2,7 @@ import { equal } from 'node:assert/strict';
 import type { BrowserContext, Page } from 'playwright-core';
 import { startHome } from './support/app';
 import { field, pressable, text } from './support/find';
-import { fill, journey, press, see, seeNot } from './support/journey';
+import { fill, journey, openApp, press, see, seeNot } from './support/journey';
 
 const CHOICE = 'Search the nearby places and offers in your city';
 const HOME = 'The page "home" is not part of this version yet.';
@@ -65,6 +65,13 @@ journey('the position finds a city, or tells that it is not served', async ({ pa
   await press(page, 'Detect Automatically');
   await see(page, HOME);
   equal(cityOf(await storage()).city, 'Lahore');
+});
+
+journey('a link to the city selection ends with the choice', async ({ page }) => {
+  const props = { type: 'deals', brkc: 'sandbox', environment: 'production', initialRoute: 'brisko://locations' };
+  await openApp(page, `/root/raradavad?props=${encodeURIComponent(JSON.stringify(props))}`);
+  await press(page, 'Karachi, Pakistan');
+  await see(page, HOME);
 });
 
 journey('a lost connection leaves the screen as it was', async ({ page, offline }) => {
