@@ -1,5 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono';
-import { broken, obeySwitches, type Switch } from './switches';
+import { broken, obeySwitches, riddle, type Switch } from './switches';
 
 /** A message that a service would have sent by e-mail or SMS. */
 export interface Message {
@@ -75,12 +75,13 @@ export function observe(bench: Bench, reading: Reading): MiddlewareHandler {
     bench.requests.push(seen);
     if (bench.requests.length > 500) bench.requests.shift();
     const answer = await obeySwitches(bench.switches, name ? [path, name] : [path], c);
-    if (answer && answer !== 'lost') {
+    if (answer instanceof Response) {
       seen.status = answer.status;
       return answer;
     }
     await next();
     if (answer === 'lost') c.res = broken(c);
+    if (answer === 'nulls') c.res = await riddle(c);
     seen.status = c.res.status;
   };
 }

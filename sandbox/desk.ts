@@ -35,6 +35,7 @@ const modeNames: Record<Switch['mode'], string> = {
   no: 'refuse (status N)',
   http500: 'fail with HTTP 500',
   answer: 'give a set answer',
+  nulls: 'riddle the lists with nulls',
 };
 
 /** What only the stand-in has: the messages it "sent", its sample data, and faults on request. */

@@ -3,8 +3,8 @@ import type { Context } from 'hono';
 /** A fault a test asks for, on requests whose path or name begins with or matches `path`. */
 export interface Switch {
   path: string;
-  /** slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" · http500 · answer: exactly `answer` */
-  mode: 'slow' | 'fail' | 'lost' | 'no' | 'http500' | 'answer';
+  /** slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" · http500 · answer: exactly `answer` · nulls: lists riddled with them */
+  mode: 'slow' | 'fail' | 'lost' | 'no' | 'http500' | 'answer' | 'nulls';
   ms?: number;
   message?: string;
   answer?: unknown;
@@ -17,7 +17,7 @@ export const brokenHeader = 'x-sandbox-broken';
 
 export const broken = (c: Context) => c.json({ status: 'N' }, 503, { [brokenHeader]: '1' });
 
-const modes = ['slow', 'fail', 'lost', 'no', 'http500', 'answer'];
+const modes = ['slow', 'fail', 'lost', 'no', 'http500', 'answer', 'nulls'];
 
 /** What is wrong with a switch, or nothing. */
 export function switchFault(value: Switch) {
@@ -30,12 +30,29 @@ export function switchFault(value: Switch) {
   }
 }
 
+/** Every list with an entry that is null, one without any value, and for each field one that lacks it. */
+function riddled(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (!Array.isArray(value))
+    return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, riddled(part)]));
+  const [first] = value;
+  if (typeof first !== 'object' || first === null) return [null, ...value];
+  const keys = Object.keys(first);
+  const empty = Object.fromEntries(keys.map((key) => [key, null]));
+  return [null, empty, ...keys.map((key) => ({ ...first, [key]: null })), ...value.map(riddled)];
+}
+
+export async function riddle({ res }: Context): Promise<Response> {
+  if (!res.headers.get('Content-Type')?.includes('json')) return res;
+  return Response.json(riddled(await res.json()), { status: res.status });
+}
+
 /** Lets the switches act on a request known by these names: gives the answer they want instead of the real one. */
 export async function obeySwitches(
   switches: Switch[],
   names: string[],
   c: Context,
-): Promise<Response | 'lost' | undefined> {
+): Promise<Response | 'lost' | 'nulls' | undefined> {
   const take = (slow: boolean) => {
     const hit = switches.find(
       (one) =>
@@ -53,7 +70,8 @@ export async function obeySwitches(
     case 'fail':
       return broken(c);
     case 'lost':
-      return 'lost';
+    case 'nulls':
+      return fault.mode;
     case 'http500':
       return c.json({ status: 'N', message: fault.message ?? 'Internal server error' }, 500);
     case 'answer':
