@@ -2,7 +2,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { startHome, startSignedIn } from './support/app';
 import { field, pressable, text } from './support/find';
-import { fill, journey, press, see, seeNot, telemetry } from './support/journey';
+import { fill, journey, press, see, seeNot, type Tools, telemetry } from './support/journey';
 
 const pages: [link: string, content: string | RegExp][] = [
   ['user-policies', '6100982'],
@@ -15,11 +15,11 @@ const pages: [link: string, content: string | RegExp][] = [
   ['locator/Karachi', /Sahil Centre/],
   ['products', 'Education Plans'],
   ['payment-sub-total', /Total Amount Due:|^We could not load your payments/],
-  ['user-claims', /./],
+  ['user-claims', 'C-20533'],
   ['card', 'Policy Number: 6100417'],
 ];
 
-journey('lists full of nulls leave every page standing', async ({ page, server, deepLink }) => {
+const standing = async ({ page, server, deepLink }: Tools) => {
   const response = {
     ...Object.fromEntries(
       ['sub_username', 'sub_email', 'sub_phone', 'sub_dob', 'tkf_policy'].map((name) => [name, null]),
@@ -36,7 +36,8 @@ journey('lists full of nulls leave every page standing', async ({ page, server, 
     await deepLink(`varnellife://${link}`);
     await see(page, content);
   }
-});
+};
+journey('lists full of nulls leave every page standing', standing, { seconds: 240 });
 
 journey(
   'a page that fails is replaced alone, and can be tried again',

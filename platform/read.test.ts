@@ -1,4 +1,4 @@
-import { list, number, record, text, texts } from './read';
+import { list, number, record, rows, text, texts } from './read';
 
 test.each([
   [12, 12],
@@ -17,5 +17,6 @@ test('records, lists and texts are whole whatever is missing', () => {
   expect([record(null), record([1]), record({ a: null, b: 0 })]).toEqual([{}, {}, { b: 0 }]);
   expect(list(null, text)).toEqual([]);
   expect(list(['a', null, 5, {}], text)).toEqual(['a', '5']);
+  expect(rows([null, { a: null }, { a: 1 }], { one: 'a' })).toEqual([{ one: '1' }]);
   expect(texts({ a: null, b: 7, c: 'x' }, { one: 'a', two: 'b', three: 'd' })).toEqual({ two: '7' });
 });

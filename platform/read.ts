@@ -35,3 +35,10 @@ export function texts<N extends string>(row: Fields, names: Record<N, string>): 
   const found = Object.entries<string>(names).map(([name, field]) => [name, text(row[field])]);
   return Object.fromEntries(found.filter(([, value]) => value !== undefined));
 }
+
+/** The records of a list, each as such texts; one that holds none of them is left out. */
+export const rows = <N extends string>(value: unknown, names: Record<N, string>): Partial<Record<N, string>>[] =>
+  list(value, (row) => {
+    const found = texts(record(row), names);
+    return Object.keys(found).length ? found : undefined;
+  });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { list, record, text, texts } from '../../../platform/read';
+import { record, rows, text } from '../../../platform/read';
 import { fetchActions, latest, outcome, renderProp } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { request } from '../../shell/request';
@@ -23,7 +23,7 @@ export const api = {
   async fetch({ appType }: Params): Promise<UserProposal[]> {
     const { status, data, msg } = record(await request({ url: `/public/client/${appType}/proposals` }));
     if (status !== 'Y') throw text(msg) ?? '';
-    return list(data, (row) => texts(record(row), fields));
+    return rows(data, fields);
   },
 };
 

@@ -1,4 +1,4 @@
-import { list, record, texts } from '../../../platform/read';
+import { record, rows } from '../../../platform/read';
 import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
@@ -20,7 +20,7 @@ type Params = { policyId?: string };
 export const api = {
   async fetch({ policyId }: Params): Promise<Consignment[]> {
     const answer = record(await request({ url: `/public/client/policy/${policyId}/shiptrack` }));
-    return list(expectYes(answer, 'No Data Found!').policy, (row) => texts(record(row), fields));
+    return rows(expectYes(answer, 'No Data Found!').policy, fields);
   },
 };
 
