@@ -1,8 +1,12 @@
 import { RequestFailure } from '../../platform/faults';
-import { list, type Reader } from '../../platform/read';
+import type { Reader } from '../../platform/read';
 
-/** The records of an answer that has to be a list; anything else is no answer. */
-export function rowsOf<T>(answer: unknown, read: Reader<T>): T[] {
+/** The records of a page, with undefined in the place of those that can't be read. Anything but a list is no answer. */
+export function pageRows<T>(answer: unknown, read: Reader<T>): (T | undefined)[] {
   if (!Array.isArray(answer)) throw new RequestFailure('unreadable');
-  return list(answer, read);
+  return answer.map((row) => read(row));
 }
+
+/** The records of an answer that has to be a list. */
+export const rowsOf = <T>(answer: unknown, read: Reader<T>): T[] =>
+  pageRows(answer, read).filter((row) => row !== undefined);

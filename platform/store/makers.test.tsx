@@ -64,7 +64,7 @@ test('entries emptied under a component are asked for again, and what was under 
 
 test('pages are appended until one is not full; a failed page waits for a retry; a new order starts anew', async () => {
   type Params = { order: string; offset: number; limit: number };
-  const { asked, load } = byHand<Params, string[]>();
+  const { asked, load } = byHand<Params, (string | undefined)[]>();
   const { usePages } = createPages<{ order: string }, string>({ name: 'Reviews', limit: 2, keyOf: () => 'all', load });
   const { result, rerender } = mount(usePages, { order: 'new' });
   await act(async () => asked[0]?.answer(['a', 'b']));
@@ -83,8 +83,12 @@ test('pages are appended until one is not full; a failed page waits for a retry;
   act(() => result.current.reload());
   await act(async () => asked[2]?.answer(['c']));
   expect(result.current.data).toEqual([]);
-  await act(async () => asked[3]?.answer(['z']));
-  expect(result.current).toMatchObject({ data: ['z'], hasMore: false, fetching: false });
+  await act(async () => asked[3]?.answer(['z', undefined]));
+  expect(result.current).toMatchObject({ data: ['z'], hasMore: true, fetching: false });
+  act(() => result.current.fetchMore());
+  expect(asked[4]?.params.offset).toBe(2);
+  await act(async () => asked[4]?.answer(['y']));
+  expect(result.current).toMatchObject({ data: ['z', 'y'], hasMore: false });
 });
 
 test('a record shows its copy first, then the answer, and keeps that', async () => {

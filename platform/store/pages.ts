@@ -12,6 +12,8 @@ export type PagedEntry<Item> = {
   error: unknown;
   /** The last page was a full one, so there may be more. */
   hasMore: boolean;
+  /** How many records of the pages so far could not be shown; the next page begins after them too. */
+  skipped: number;
 };
 
 export type Page = { offset: number; limit: number };
@@ -20,10 +22,11 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   /** Such as "Reviews", which also gives the store key. */
   name: string;
   key?: string;
-  /** How many items a full page has. */
+  /** How many items a full page has, unless the parameters name a `limit` of their own. */
   limit: number;
   keyOf?: (params: Params) => string;
-  load: (params: Params & Page) => Promise<Item[]>;
+  /** Gives the page, with undefined in the place of a record that can't be shown. */
+  load: (params: Params & Page) => Promise<(Item | undefined)[]>;
 };
 
 type Entries<Item> = Record<string, PagedEntry<Item>>;
@@ -40,19 +43,21 @@ export function createPages<Params extends object, Item>({
   load,
   endsOn,
 }: PagesOptions<Params, Item>) {
-  type Loaded = { offset: number; items: Item[] };
+  type Loaded = { items: Item[]; skipped: number; isFull: boolean };
   const actions = fetchActions<
     { key: string; offset: number },
     { key: string; data: Loaded },
     { key: string; error: unknown }
   >(name);
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params> & { offset: number }, string>;
-  const none: PagedEntry<Item> = { fetching: false, data: [], error: false, hasMore: false };
+  const none: PagedEntry<Item> = { fetching: false, data: [], error: false, hasMore: false, skipped: 0 };
   const fetchSaga = entryOutcome(
-    async (params: Params & { offset: number }): Promise<Loaded> => ({
-      offset: params.offset,
-      items: await load({ ...params, limit }),
-    }),
+    async (params: Params & { offset: number }): Promise<Loaded> => {
+      const page = { ...params, limit: (params as Partial<Page>).limit ?? limit };
+      const rows = await load(page);
+      const items = rows.filter((row) => row !== undefined);
+      return { items, skipped: rows.length - items.length, isFull: rows.length >= page.limit };
+    },
     actions.fetchSuccess,
     actions.fetchFailure,
   );
@@ -73,13 +78,14 @@ export function createPages<Params extends object, Item>({
       };
       builder
         .addCase(actions.fetch, (state, { payload: { key, offset } }) =>
-          change(state, key, ({ data }) => ({ fetching: true, error: false, data: data.slice(0, offset) })),
+          change(state, key, () => ({ fetching: true, error: false, ...(!offset && { data: [], skipped: 0 }) })),
         )
         .addCase(actions.fetchSuccess, (state, { payload: { key, data } }) =>
           change(state, key, (entry) => ({
             fetching: false,
-            data: [...entry.data.slice(0, data.offset), ...data.items],
-            hasMore: data.items.length >= limit,
+            data: [...entry.data, ...data.items],
+            skipped: entry.skipped + data.skipped,
+            hasMore: data.isFull,
           })),
         )
         .addCase(actions.fetchFailure, (state, { payload: { key, error } }) =>
@@ -102,7 +108,7 @@ export function createPages<Params extends object, Item>({
         if (!wanted) return;
         const at = keyOf(wanted);
         const entry = domain.select(store.getState())[at] ?? none;
-        if (may(entry)) dispatch(fetch({ ...wanted, key: at, offset: from ?? entry.data.length }));
+        if (may(entry)) dispatch(fetch({ ...wanted, key: at, offset: from ?? entry.data.length + entry.skipped }));
       },
       [dispatch, store],
     );

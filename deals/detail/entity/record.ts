@@ -1,0 +1,77 @@
+import { type Fields, number, record, text } from '../../../platform/read';
+
+/** A merchant or brand with offers. Lists tell less of it than its own page does. */
+export type EntityRecord = {
+  entityId: number | string;
+  name: string;
+  logo?: string;
+  /** Addresses of pictures, separated by commas; so are `gallery` and `menu`. */
+  cover?: string;
+  gallery?: string;
+  menu?: string;
+  description?: string;
+  /** One or more numbers, separated by commas. */
+  contactNumber?: string;
+  nearestBranchContactNumber?: string;
+  nearestbranchId?: number;
+  nearestBranchName?: string;
+  /** Latitude and longitude, separated by a comma. */
+  nearestBranchLatLong?: string;
+  /** "true" or "false". */
+  nearestBranchOpenNow?: string;
+  /** Such as "850 m" or "1.2 km". */
+  nearestBranchDistance?: string;
+  /** Ids, as the server sends them. */
+  branches?: unknown;
+  totalBranches?: number;
+  totalOpenBranches?: number;
+  amenityCount?: number;
+  widgetCount?: number;
+  /** Card deals. */
+  associatedDealCount?: number;
+  /** Brand offers. */
+  nonAssociatedDealCount?: number;
+  reviewCounts?: number;
+  entityRating?: number;
+  /** In percent. */
+  maxDiscount?: number;
+  /** Stands before the discount, such as "Up to". */
+  discountFlag?: string;
+  website?: string;
+  facebook?: string;
+  twitter?: string;
+  android?: string;
+  ios?: string;
+  onlineServiceAvailable?: boolean;
+  redemptionDetails?: Fields;
+};
+
+const TEXTS = [
+  ...['logo', 'cover', 'gallery', 'menu', 'description', 'contactNumber', 'nearestBranchContactNumber'],
+  ...['nearestBranchName', 'nearestBranchLatLong', 'nearestBranchOpenNow', 'nearestBranchDistance', 'discountFlag'],
+  ...['website', 'facebook', 'twitter', 'android', 'ios'],
+];
+const NUMBERS = [
+  ...['nearestbranchId', 'totalBranches', 'totalOpenBranches', 'amenityCount', 'widgetCount', 'associatedDealCount'],
+  ...['nonAssociatedDealCount', 'reviewCounts', 'entityRating', 'maxDiscount'],
+];
+
+const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
+
+/** Nothing for a record without an id. */
+export function readEntity(value: unknown): EntityRecord | undefined {
+  const row = record(value);
+  const entityId = number(row.entityId) ?? text(row.entityId);
+  if (entityId === undefined) return;
+  const read = (names: string[], as: (field: unknown) => unknown) =>
+    Object.fromEntries(names.filter((name) => name in row).map((name) => [name, as(row[name])]));
+  return {
+    ...read(TEXTS, text),
+    ...read(NUMBERS, number),
+    entityId,
+    name: text(row.name) ?? '',
+    branches: row.branches,
+    onlineServiceAvailable: isOn(row.onlineServiceAvailable),
+    redemptionDetails: record(row.redemptionDetails),
+  };
+}

@@ -1,0 +1,62 @@
+import { createPages, generateKey, renderProp } from '../../../platform/store';
+import { type EntityRecord, readEntity } from '../../detail/entity/record';
+import { pageRows } from '../../shell/answers';
+import { VERIFY_SUCCESS } from '../../shell/dealRedemptionActions';
+import { getDefaultParams, locationParams } from '../../shell/defaultParams';
+import { type CurrentLocation, RESET } from '../../shell/location';
+import { request } from '../../shell/request';
+import { type Filters, refineQuery, SORT_TRENDING } from '../query';
+
+/** The current city with the point that distances count from: the device, a chosen area, else the city itself. */
+export type ListingLocation = Pick<CurrentLocation, 'city' | 'country' | 'cityUrl' | 'latitude' | 'longitude'>;
+
+type Params = {
+  categoryId: number | string;
+  category?: string;
+  currentLocation: ListingLocation;
+  /** The applied filters alone. */
+  query: Filters;
+  /** The size of the pages asked for; lists of all sizes share what is loaded. */
+  limit?: number;
+};
+
+const keyOf = ({ categoryId, currentLocation: { cityUrl, latitude, longitude }, query }: Params) =>
+  generateKey({ categoryId, cityUrl, latitude, longitude, sortType: SORT_TRENDING, ...query });
+
+/** Yes and no travel as text, but for one filter. */
+const asSent = ([key, value]: [string, unknown]) =>
+  [key, typeof value === 'boolean' && key !== 'redeemableEntities' ? String(value) : value] as const;
+
+function bodyOf({ categoryId, category, currentLocation, query, offset, limit }: Params & { offset: number }) {
+  const { ai: _, associationTypeId, df, dv, ...filters } = refineQuery(query);
+  const { city, country, latitude, longitude } = currentLocation;
+  return {
+    ...getDefaultParams(),
+    ...locationParams({ city, country, latitude, longitude }),
+    categoryId,
+    category,
+    offset,
+    limit,
+    ...Object.fromEntries(Object.entries(filters).map(asSent)),
+    atlId: associationTypeId || '_all',
+    ...(df && { discountFlag: df }),
+    ...(dv && { discountFlagValue: dv }),
+  };
+}
+
+/** The places of a category, page by page, for every way in which they were ordered and narrowed. */
+export const entityListing = createPages<Params, EntityRecord>({
+  name: 'EntityListing',
+  limit: 10,
+  keyOf,
+  endsOn: [RESET, VERIFY_SUCCESS],
+  load: async (params) =>
+    pageRows(
+      await request<unknown>({ url: 'uljin2s3nitoi89njkhklgkj5', method: 'POST', body: bodyOf(params) }),
+      readEntity,
+    ),
+});
+
+export const useEntityListing = (params: Params) => entityListing.usePages(params);
+export type EntityListingResult = ReturnType<typeof useEntityListing>;
+export const EntityListing = renderProp(useEntityListing);
