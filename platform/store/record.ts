@@ -7,6 +7,7 @@ import { hearFault, keptError } from '../faults';
 import { fetchActions, keyOfName } from './actions';
 import { createDomain, type DomainOptions, latest } from './domain';
 import { type DomainEntry, generateKey, useAsked } from './entries';
+import type { StoreState } from './registry';
 
 /**
  * The handler of a fetch that keeps a copy on the device: shows the copy first, then the server's answer when it
@@ -54,6 +55,8 @@ export type RecordOptions<Params extends object, Data> = Pick<DomainOptions<neve
   copy?: { read: (params: Params) => Promise<Data | null | undefined>; write: (data: Data, params: Params) => unknown };
   /** Whether a component asks when it appears; by default while there is nothing to show. */
   isNeeded?: (entry: DomainEntry<Data>) => boolean;
+  /** A record emptied while a component shows it is asked for again. */
+  refills?: boolean;
 };
 
 /** `of` names the parameters of the newest request. */
@@ -71,6 +74,7 @@ export function createRecord<Data, Params extends object = object>({
   load,
   copy,
   isNeeded = hasNothing,
+  refills = false,
   endsOn,
 }: RecordOptions<Params, Data>) {
   const actions = fetchActions<object, Data | null, unknown>(name);
@@ -111,6 +115,11 @@ export function createRecord<Data, Params extends object = object>({
         .addCase(reset, () => initialState),
   });
 
+  const readRecord = (state: StoreState) => {
+    const record = domain.select(state);
+    return refills && record === initialState ? undefined : record;
+  };
+
   /** The record, asked for when it is needed and whenever the parameters change; null asks for nothing. */
   function useRecord(params: Params | null = {} as Params): DomainEntry<Data> & { reload: () => void } {
     const state = domain.useSlice();
@@ -123,9 +132,10 @@ export function createRecord<Data, Params extends object = object>({
     const asked = params ? keyOf(params) : undefined;
     const isWaiting = useAsked(
       asked,
-      domain.select,
+      readRecord,
       reload,
       (entry) => !entry || isNeeded(entry) || (entry.of !== undefined && entry.of !== asked),
+      refills,
     );
     return isWaiting ? { ...state, fetching: true, error: false, reload } : { ...state, reload };
   }

@@ -14,6 +14,9 @@ export {
   type UnknownCity,
 } from './domain';
 
+/** The city in which everything is shown. */
+export const useCurrentLocation = () => actions.location.useSlice().data;
+
 /** The current city of a type, with the ways to change it. */
 export function useLocation(type: string) {
   const state = actions.location.useSlice();

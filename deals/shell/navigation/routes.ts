@@ -1,3 +1,4 @@
+import { ExploreScreen } from '../../home/ExploreScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen';
 import { getParentType, type ParentType } from '../initialProps';
 import { NotBuiltScreen } from './NotBuiltScreen';
@@ -8,7 +9,10 @@ type Screens<Paths> = Partial<Record<keyof Paths, Screen>>;
 
 // The SDK is loaded as a whole, so its screens stand here as they are. A route without one shows a plain page.
 
-const dealsScreens: Screens<typeof dealsPaths> = { locations: LocationsScreen };
+const dealsScreens: Screens<typeof dealsPaths> = {
+  locations: LocationsScreen,
+  home: ExploreScreen,
+};
 const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = {};
 const instalmentScreens: Screens<typeof instalmentPaths> = {};
