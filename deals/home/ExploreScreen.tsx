@@ -11,9 +11,16 @@ import { themed, usePalette } from '../kit/theme';
 import { getTemplate } from '../shell/configs';
 import { useCurrentLocation } from '../shell/location';
 import { goTo, type ScreenProps } from '../shell/navigation/types';
+import { AssociationsWidget } from './AssociationsWidget';
+import { CampaignWidget } from './CampaignWidget';
+import { CategoryWidget } from './CategoryWidget';
 import { CustomerSupportLink } from './CustomerSupportLink';
+import { useCategories } from './categories';
 import { ExploreShortcuts } from './ExploreShortcuts';
 import { PoweredByFooter, PreferencesLink, RedemptionListLink } from './links';
+import { RecentAssociatedDealsWidget } from './RecentAssociatedDealsWidget';
+import { ReferralsWidget } from './ReferralsWidget';
+import { SliderWidget } from './SliderWidget';
 import { ZelmoEyesButton } from './ZelmoEyesButton';
 
 const messages = messagesOf('app.screens.ExploreScreen', {
@@ -25,6 +32,8 @@ const messages = messagesOf('app.screens.ExploreScreen', {
 export function ExploreScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const currentLocation = useCurrentLocation();
+  const categories = useCategories({ currentLocation });
+  const widget = { navigation, currentLocation };
   return (
     <Screen
       testID="exploreScreen"
@@ -50,6 +59,22 @@ export function ExploreScreen({ navigation }: ScreenProps) {
         <SearchBar placeholder={messages.searchPlaceholder} onPress={() => goTo(navigation, 'search')} />
       </View>
       <ExploreShortcuts navigation={navigation} />
+      <SliderWidget {...widget} />
+      <ReferralsWidget {...widget} screen="home" name="exploreBanners" />
+      <CampaignWidget {...widget} />
+      <CategoryWidget
+        {...categories}
+        onPress={({ id, name }, index) =>
+          goTo(navigation, 'entityListing', {
+            categoryId: id,
+            categoryName: name,
+            source: 'CATEGORY_LIST',
+            initialPage: index + 1, // "All" comes first there
+          })
+        }
+      />
+      <RecentAssociatedDealsWidget {...widget} />
+      <AssociationsWidget {...widget} heading={messages.associationHeading} />
       <RedemptionListLink onPress={() => goTo(navigation, 'userRedemptions', {})} />
       <PreferencesLink onPress={() => goTo(navigation, 'userPreferences', {})} />
       <CustomerSupportLink />

@@ -34,6 +34,7 @@ export function RedemptionListLink({ onPress }: Props) {
       heading={redemptions.heading}
       description={redemptions.description}
       onPress={onPress}
+      style={styles.card}
       backdrop={<Icon font="simpleLine" name="check" size={32} color={accentColorReverse} style={styles.glyph} />}
     />
   );
@@ -51,6 +52,7 @@ export function PreferencesLink({ onPress }: Props) {
       heading={preferences.heading}
       description={preferences.description}
       onPress={onPress}
+      style={styles.card}
       backdrop={<Icon name="settings" size={32} color={textBlack} style={styles.glyph} />}
     />
   );
@@ -67,6 +69,7 @@ export function PoweredByFooter() {
 }
 
 const useStyles = themed((colors) => ({
+  card: { marginVertical: Metrics.space1x },
   glyph: { margin: Metrics.space3x, opacity: 0.8 },
   footer: { alignItems: 'center', padding: Metrics.space4x },
   brand: { fontSize: 14, fontWeight: '500', textAlign: 'center', color: colors.brisko },

@@ -6,7 +6,7 @@ import { Image } from './Image';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
 import { Touchable } from './Touchable';
-import { type ColorName, themed, usePalette } from './theme';
+import { type ColorName, getInvertColor, themed, usePalette } from './theme';
 
 const looks = {
   primary: { gradient: ['primary2Color', 'primary1Color'], ink: 'textBlack' },
@@ -17,9 +17,17 @@ const looks = {
   itunes: { gradient: ['textBlack', 'primary3Color'], ink: 'white' },
 } satisfies Record<string, { gradient: [ColorName, ColorName]; ink: ColorName }>;
 
+export type ActionCardType = keyof typeof looks;
+
+/** Keep the texts readable on any picture. */
+const veils = {
+  dark: ['rgba(0, 0, 0, 0.65)', 'rgba(0, 0, 0, 0.1)'],
+  light: ['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0.2)'],
+} satisfies Record<string, [string, string]>;
+
 type Props = {
   /** None leaves the ground to `backgroundImage`. */
-  type?: keyof typeof looks | null;
+  type?: ActionCardType | null;
   backgroundColors?: [string, string] | null;
   backgroundImage?: string | null;
   foregroundColor?: string | null;
@@ -68,7 +76,15 @@ export function ActionCard({
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <Image uri={backgroundImage} title="" resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <>
+          <Image uri={backgroundImage} title="" resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <LinearGradient
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            colors={getInvertColor(color) === '#000' ? veils.dark : veils.light}
+            style={StyleSheet.absoluteFill}
+          />
+        </>
       )}
       {backdrop ? (
         <View pointerEvents="none" style={styles.backdrop}>

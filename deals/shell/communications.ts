@@ -30,7 +30,10 @@ export function withTags(link: string): string {
 }
 
 /** Opens a link; one to a website, which a link is unless `value` says otherwise, carries the campaign tags. */
-export async function openBrowser(link?: string | null, options: { value?: string } & object = {}): Promise<void> {
+export async function openBrowser(
+  link?: string | null,
+  options: { value?: string; [detail: string]: unknown } = {},
+): Promise<void> {
   if (!link) return;
   const isWebsite = (options.value || 'website') === 'website' && /^https?:/i.test(link);
   await LaunchURL(isWebsite ? withTags(link) : link);

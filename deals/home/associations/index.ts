@@ -1,6 +1,6 @@
-import { RequestFailure } from '../../../platform/faults';
-import { type Fields, list, number, type Reader, record, text } from '../../../platform/read';
+import { type Fields, number, type Reader, record, text } from '../../../platform/read';
 import { createRecord, renderProp } from '../../../platform/store';
+import { rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
@@ -62,40 +62,35 @@ export const readAssociation: Reader<AssociationRecord> = (value) => {
   };
 };
 
-const URL = 'saovrumensjlqdsaiocassasdasociasdasdtns7';
-
-type Query = Partial<CurrentLocation> & { limit: number; offset: number };
-
-export const AssociationsApi = {
-  async fetch({ limit, offset, ...location }: Query): Promise<AssociationRecord[]> {
-    const body = { ...getDefaultParams(), ...locationParams(location), limit, offset };
-    const answer = record(await request<unknown>({ url: URL, method: 'POST', body }));
-    if (!Array.isArray(answer.associations)) throw new RequestFailure('unreadable');
-    return list(answer.associations, readAssociation);
-  },
-};
+type Query = { currentLocation: CurrentLocation; limit?: number };
 
 /** The programmes of the current city. */
 export const associations = createRecord<AssociationRecord[], Query>({
   name: 'Associations',
   empty: [],
-  load: AssociationsApi.fetch,
-  keyOf: ({ city, country }) => `${city}|${country}`,
   endsOn: RESET,
   refills: true,
+  // The device's position moves with the customer; the programmes are the city's.
+  keyOf: () => 'city',
+  load: async ({ currentLocation, limit = 100 }) => {
+    const answer = await request<unknown>({
+      url: 'saovrumensjlqdsaiocassasdasociasdasdtns7',
+      method: 'POST',
+      body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset: 0 },
+    });
+    return rowsOf(record(answer).associations, readAssociation);
+  },
 });
 
-type Options = {
-  currentLocation: CurrentLocation;
-  limit?: number;
+type Options = Query & {
   /** Keeps this programme alone. */
   associationId?: number | string;
   /** Keeps the programmes of this card type. */
   associationTypeId?: number;
 };
 
-export function useAssociations({ currentLocation, limit = 100, associationId, associationTypeId }: Options) {
-  const { data, ...state } = associations.useRecord({ ...currentLocation, limit, offset: 0 });
+export function useAssociations({ currentLocation, limit, associationId, associationTypeId }: Options) {
+  const { data, ...state } = associations.useRecord({ currentLocation, limit });
   const isWanted = ({ associationId: id, typeId }: AssociationRecord) => {
     if (associationId) return id === Number.parseInt(String(associationId), 10);
     return !associationTypeId || typeId === associationTypeId;

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 import { list, number, record } from '../../../platform/read';
-import { createDomain, every, outcome, renderProp, useOperations } from '../../../platform/store';
+import { createDomain, every, outcome, useOperations } from '../../../platform/store';
 import { deviceRequest } from '../../shell/notificationAuth';
 import type { AssociationRecord } from '../associations';
 
@@ -116,5 +116,3 @@ export function useUserWallet({ isAuthenticated, association }: Options) {
     },
   };
 }
-
-export const UserWalletProvider = renderProp(useUserWallet);

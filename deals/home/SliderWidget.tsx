@@ -1,0 +1,15 @@
+import { isDisabledFeature } from '../shell/configs';
+import { WidgetIds } from '../shell/features';
+import { AdSlider } from './AdSlider';
+import { useSlider } from './slider';
+import type { WidgetProps } from './widget';
+
+/** The banners of the city; no room is kept for them while there are none. */
+export function SliderWidget(props: WidgetProps) {
+  return isDisabledFeature(WidgetIds.SLIDER) ? null : <Banners {...props} />;
+}
+
+function Banners({ navigation, currentLocation }: WidgetProps) {
+  const { data, fetching } = useSlider({ currentLocation });
+  return data.length ? <AdSlider data={data} fetching={fetching} navigation={navigation} /> : null;
+}
