@@ -9,11 +9,14 @@ export function templateLoader<P extends object>(
   key: string,
   variants: Record<string, ComponentType<P>>,
   Default: ComponentType<P> | null,
+  /** For a name that is none of the variants'. */
+  Unknown = Default,
 ) {
   return function Template(props: P) {
     const [Variant] = useState(() => {
       const name = getTemplate(key);
-      return { Type: name !== undefined && Object.hasOwn(variants, name) ? variants[name] : Default };
+      if (!name) return { Type: Default };
+      return { Type: Object.hasOwn(variants, name) ? variants[name] : Unknown };
     });
     return Variant.Type ? <Variant.Type {...props} /> : null;
   };
