@@ -54,6 +54,9 @@ journey('notifications lead where they say', async ({ page }) => {
   await page.goto('/notifications/9004');
   await press(page, 'View Details');
   await see(page, 'Mirpur Khas Branch');
+  await page.goto('/notifications/9002');
+  await press(page, 'View Details');
+  await see(page, 'Search the nearby places and offers in your city');
   await page.goto('/notifications/1');
   await see(page, 'This week’s deals');
 });

@@ -1,9 +1,10 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { join } from 'node:path';
+import type { SeenRequest } from '../../sandbox/bench';
 import type { Switch } from '../../sandbox/switches';
 
 type Message = { to: string; pin?: string };
-type State = { outbox: Message[]; requests: { path: string }[] } & Record<string, unknown>;
+type State = { outbox: Message[]; requests: SeenRequest[] } & Record<string, unknown>;
 
 const ROOT = join(__dirname, '..', '..');
 const START_MS = 30_000;
