@@ -96,6 +96,8 @@ export type EntriesOptions<Params extends object, Data> = Pick<DomainOptions<nev
   refills?: boolean;
   /** Gives the entry's data, or throws what the entry keeps as its error. */
   load: (params: Params) => Promise<Data> | Data;
+  /** What else changes entries, such as another domain's action. */
+  reducer?: (builder: ActionReducerMapBuilder<Entries<Data>>) => void;
 };
 
 /** A domain with one entry per key, each filled by its own request. */
@@ -109,6 +111,7 @@ export function createEntries<Params extends object, Data>({
   refills = true,
   endsOn,
   load,
+  reducer,
 }: EntriesOptions<Params, Data>) {
   const actions = fetchActions<{ key: string }, { key: string; data: Data }, { key: string; error: unknown }>(name);
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
@@ -118,7 +121,10 @@ export function createEntries<Params extends object, Data>({
     initialState,
     endsOn,
     effects: [every(actions.fetch.type, fetchSaga)],
-    reducer: (builder) => addEntryCases(builder, actions, empty),
+    reducer: (builder) => {
+      addEntryCases(builder, actions, empty);
+      reducer?.(builder);
+    },
   });
 
   /** An entry as it stood at first holds nothing yet. */

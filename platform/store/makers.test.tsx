@@ -91,6 +91,19 @@ test('pages are appended until one is not full; a failed page waits for a retry;
   expect(result.current).toMatchObject({ data: ['z', 'y'], hasMore: false });
 });
 
+test('an item of two pages stands once, and the next page begins behind all that came', async () => {
+  const { asked, load } = byHand<{ offset: number }, string[]>();
+  const idOf = (item: string) => item.toLowerCase();
+  const { usePages } = createPages<object, string>({ name: 'Dishes', limit: 2, idOf, load });
+  const { result } = mount(usePages, {});
+  await act(async () => asked[0]?.answer(['a', 'b']));
+  act(() => result.current.fetchMore());
+  await act(async () => asked[1]?.answer(['B', 'c']));
+  expect(result.current.data).toEqual(['a', 'B', 'c']);
+  act(() => result.current.fetchMore());
+  expect(asked[2]?.params.offset).toBe(4);
+});
+
 test('a record shows its copy first, then the answer, and keeps that', async () => {
   const storage = createJsonStore();
   await storage.setItem('towns', ['old']);

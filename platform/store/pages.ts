@@ -12,7 +12,7 @@ export type PagedEntry<Item> = {
   error: unknown;
   /** The last page was a full one, so there may be more. */
   hasMore: boolean;
-  /** How many records of the pages so far could not be shown; the next page begins after them too. */
+  /** How many records of the pages so far brought no item of their own; the next page begins after them too. */
   skipped: number;
 };
 
@@ -25,11 +25,20 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   /** How many items a full page has, unless the parameters name a `limit` of their own. */
   limit: number;
   keyOf?: (params: Params) => string;
+  /** Tells the same item in several pages: it stays where it was first, with what came last. */
+  idOf?: (item: Item) => unknown;
   /** Gives the page, with undefined in the place of a record that can't be shown. */
   load: (params: Params & Page) => Promise<(Item | undefined)[]>;
 };
 
 type Entries<Item> = Record<string, PagedEntry<Item>>;
+
+function append<Item>(held: Item[], page: Item[], idOf?: (item: Item) => unknown): Item[] {
+  if (!idOf) return [...held, ...page];
+  const byId = new Map(held.map((item) => [idOf(item), item]));
+  for (const item of page) byId.set(idOf(item), item);
+  return [...byId.values()];
+}
 
 /**
  * A domain with lists that grow page by page, one for each key. A request for the first page replaces the list and
@@ -40,6 +49,7 @@ export function createPages<Params extends object, Item>({
   key: storeKey = keyOfName(name),
   limit,
   keyOf = generateKey,
+  idOf,
   load,
   endsOn,
 }: PagesOptions<Params, Item>) {
@@ -81,12 +91,16 @@ export function createPages<Params extends object, Item>({
           change(state, key, () => ({ fetching: true, error: false, ...(!offset && { data: [], skipped: 0 }) })),
         )
         .addCase(actions.fetchSuccess, (state, { payload: { key, data } }) =>
-          change(state, key, (entry) => ({
-            fetching: false,
-            data: [...entry.data, ...data.items],
-            skipped: entry.skipped + data.skipped,
-            hasMore: data.isFull,
-          })),
+          change(state, key, (entry) => {
+            const all = append(entry.data, data.items, idOf);
+            const repeated = entry.data.length + data.items.length - all.length;
+            return {
+              fetching: false,
+              data: all,
+              skipped: entry.skipped + data.skipped + repeated,
+              hasMore: data.isFull,
+            };
+          }),
         )
         .addCase(actions.fetchFailure, (state, { payload: { key, error } }) =>
           change(state, key, () => ({ fetching: false, error: error || true })),
@@ -94,8 +108,11 @@ export function createPages<Params extends object, Item>({
     },
   });
 
-  /** The list of these parameters. A page that failed is asked for again by `retry` alone. */
-  function usePages(params: Params | null) {
+  /**
+   * The list of these parameters. A page that failed is asked for again by `retry` alone. `isStale` tells a list that
+   * lacks what the component shows: it is loaded anew once, when the component appears.
+   */
+  function usePages(params: Params | null, isStale?: (data: Item[]) => boolean) {
     const slice = domain.useSlice();
     const dispatch = useDispatch();
     const store = useStore<StoreState>();
@@ -119,7 +136,8 @@ export function createPages<Params extends object, Item>({
       key,
       (state, at) => domain.select(state)[at],
       reload,
-      (entry) => !entry || (Boolean(entry.error) && !entry.data.length),
+      (entry) =>
+        !entry || (Boolean(entry.error) && !entry.data.length) || (!entry.fetching && Boolean(isStale?.(entry.data))),
       true,
     );
     const entry = (key !== undefined && slice[key]) || none;

@@ -1,81 +1,94 @@
 import { type Fields, list, number, record, text } from '../../../platform/read';
 import { type AssociationRecord, readAssociation } from '../../home/associations';
 
-/** An offer of a merchant: to the holders of some cards, or to everybody. */
+/** A card or membership whose holders get a deal. */
+export type DealCard = AssociationRecord & { atlId?: number; atlName?: string };
+
+/** What a place grants: to holders of certain cards (a card deal), or to everybody (a brand offer). */
 export type DealRecord = {
-  /** As it is listed. */
-  dealId?: number;
-  /** The deal behind it, which detail pages and redemptions go by. */
-  originalDealId?: number;
-  title?: string;
+  /** The deal as it is listed. */
+  dealId: number;
+  /** The deal that redemptions know. */
+  originalDealId: number;
+  title: string;
   /** The terms, in markdown. */
   description?: string;
   image?: string;
+  code?: string;
   startDate?: string;
   endDate?: string;
-  /** In percent, of a card deal. */
+  /** In percent: what a card deal shows. */
   percentageValue?: number;
-  /** In percent, of a brand's own offer. */
+  /** In percent: what a brand offer shows. */
   maxDiscount?: number;
   /** The card network behind it. */
   poweredBy?: string;
-  onlineAvailable?: boolean;
-  /** Where it holds. */
-  targetEntityId?: number;
-  targetEntityName?: string;
+  onlineAvailable: boolean;
+  /** Where it applies. */
+  targetEntityId?: number | string;
+  targetEntityName: string;
   targetEntityLogo?: string;
-  /** Names of the branches where it holds, by their ids. */
+  /** Branch names by branch id. */
   targetBranches: Record<string, string>;
   /** Who grants it. */
-  sourceEntityId?: number;
+  sourceEntityId?: number | string;
   sourceEntityName?: string;
   sourceEntityLogo?: string;
-  /** The cards it is for. */
-  associations: AssociationRecord[];
-  /** How often the customer may use it; below 0 without limit. */
+  associations: DealCard[];
+  /** How often the customer may use it; below 0 always. */
   redeemableCount?: number;
+  /** How often they have; missing where the server doesn't count. */
   redeemedCount?: number;
+  /** Settings of its redemption as they were sent, for a null there takes the place of an earlier value. */
   redemptionDetails: Fields;
   metaData: Fields;
 };
 
+const TEXTS = [
+  ...['description', 'image', 'code', 'startDate', 'endDate', 'poweredBy'],
+  ...['targetEntityLogo', 'sourceEntityName', 'sourceEntityLogo'],
+];
+const NUMBERS = ['percentageValue', 'maxDiscount', 'redeemableCount', 'redeemedCount'];
+
+export const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
+const idOf = (value: unknown) => number(value) ?? text(value);
+const settings = (value: unknown): Fields => (value && typeof value === 'object' ? { ...value } : {});
+
+function readCard(value: unknown): DealCard | undefined {
+  const row = record(value);
+  const card = readAssociation({ ...row, typeId: row.typeId ?? row.atlId });
+  return card && { ...card, atlId: number(row.atlId), atlName: text(row.atlName) };
+}
+
 /** Nothing for a record without an id. */
 export function readDeal(value: unknown): DealRecord | undefined {
   const row = record(value);
-  const dealId = number(row.dealId);
-  const originalDealId = number(row.originalDealId);
-  if (dealId === undefined && originalDealId === undefined) return;
+  const dealId = number(row.dealId) ?? number(row.originalDealId);
+  if (dealId === undefined) return;
+  const read = (names: string[], as: (field: unknown) => unknown) =>
+    Object.fromEntries(names.filter((name) => name in row).map((name) => [name, as(row[name])]));
+  const branches = Object.entries(record(row.targetBranches)).map(([id, name]) => [id, text(name) ?? '']);
   return {
+    ...read(TEXTS, text),
+    ...read(NUMBERS, number),
     dealId,
-    originalDealId,
-    title: text(row.title),
-    description: text(row.description),
-    image: text(row.image),
-    startDate: text(row.startDate),
-    endDate: text(row.endDate),
-    percentageValue: number(row.percentageValue),
-    maxDiscount: number(row.maxDiscount),
-    poweredBy: text(row.poweredBy),
-    onlineAvailable: text(row.onlineAvailable) === 'true',
-    targetEntityId: number(row.targetEntityId),
-    targetEntityName: text(row.targetEntityName),
-    targetEntityLogo: text(row.targetEntityLogo),
-    targetBranches: Object.fromEntries(
-      Object.entries(record(row.targetBranches)).map(([id, name]) => [id, text(name) ?? '']),
-    ),
-    sourceEntityId: number(row.sourceEntityId),
-    sourceEntityName: text(row.sourceEntityName),
-    sourceEntityLogo: text(row.sourceEntityLogo),
-    associations: list(row.associations, readAssociation),
-    redeemableCount: number(row.redeemableCount),
-    redeemedCount: number(row.redeemedCount),
-    redemptionDetails: record(row.redemptionDetails),
-    metaData: record(row.metaData),
+    originalDealId: number(row.originalDealId) ?? dealId,
+    title: text(row.title) ?? '',
+    onlineAvailable: isOn(row.onlineAvailable),
+    targetEntityId: idOf(row.targetEntityId),
+    targetEntityName: text(row.targetEntityName) ?? '',
+    targetBranches: Object.fromEntries(branches),
+    sourceEntityId: idOf(row.sourceEntityId),
+    associations: list(row.associations, readCard),
+    redemptionDetails: settings(row.redemptionDetails),
+    metaData: settings(row.metaData),
   };
 }
 
-/** The branch that a deal leads to: its only one, else all. */
-export const branchOf = ({ targetBranches }: DealRecord): string => {
+export const ALL = '_all';
+
+/** The branch that a deal is opened for: its only one, else all of them. */
+export function branchOf({ targetBranches }: Pick<DealRecord, 'targetBranches'>): string {
   const [only, ...others] = Object.keys(targetBranches);
-  return only && !others.length ? only : '_all';
-};
+  return only !== undefined && !others.length ? only : ALL;
+}

@@ -1,0 +1,62 @@
+import { createPages, renderProp } from '../../../platform/store';
+import { pageRows } from '../../shell/answers';
+import { getDefaultParams, locationParams } from '../../shell/defaultParams';
+import { type CurrentLocation, RESET } from '../../shell/location';
+import { request } from '../../shell/request';
+import { ALL, type DealRecord, readDeal } from '../deal/record';
+
+type Params = {
+  entityId: number | string;
+  entityName?: string;
+  branchId: number | string;
+  currentLocation: CurrentLocation;
+  launcher?: string;
+  limit?: number;
+};
+
+/** The offers that places make to everybody, by branch. */
+export const selfDeals = createPages<Params, DealRecord>({
+  name: 'SelfDeals',
+  limit: 100,
+  endsOn: RESET,
+  keyOf: ({ entityId, branchId }) => `${entityId}|${branchId}`,
+  idOf: ({ dealId }) => dealId,
+  load: async ({ entityId, entityName, branchId, currentLocation, launcher = 'normal', limit, offset }) => {
+    const answer = await request<unknown>({
+      url: 'odsejiadomllahjlyajgkiblruahsndcjhshtjhjg5',
+      method: 'POST',
+      headers: { launcher },
+      body: {
+        ...getDefaultParams(),
+        ...locationParams(currentLocation),
+        entity: entityName || 'N/A',
+        targetEntityId: entityId,
+        targetBranchId: branchId,
+        limit,
+        offset,
+        associatedDeals: false,
+      },
+    });
+    return pageRows(answer, readDeal);
+  },
+});
+
+type Options = Partial<Params> & {
+  currentLocation: CurrentLocation;
+  /** The offer in view: it is given apart from the others, and a list without it is loaded anew. */
+  dealId?: number | string;
+};
+
+/** The brand offers of a place; nothing is asked for without its id. */
+export function useSelfDeals({ entityId, branchId = ALL, dealId = ALL, limit, ...params }: Options) {
+  const wanted = Number.parseInt(String(dealId), 10);
+  const isWanted = (deal: DealRecord) => deal.dealId === wanted;
+  const { data: all, ...state } = selfDeals.usePages(
+    entityId ? { ...params, entityId, branchId, limit: limit || undefined } : null,
+    Number.isNaN(wanted) ? undefined : (data) => !data.some(isWanted),
+  );
+  const data = Number.isNaN(wanted) ? all : all.filter((deal) => !isWanted(deal));
+  return { ...state, data, detailItem: all.find(isWanted) };
+}
+
+export const SelfDeals = renderProp(useSelfDeals);
