@@ -22,7 +22,7 @@ const member = {
 const starts: [label: string, root: string, props: object][] = [
   ['Deals, as a guest', 'raradavad', guest],
   ['Deals, as a member', 'raradavad', member],
-  ['Deals in Karachi, as a member', 'raradavad', { ...member, initialRoute: '/Karachi' }],
+  ['Deals in Karachi, as a member', 'raradavad', { ...member, initialRoute: 'brisko://karachi' }],
   ['Stores', 'raradavad', { ...member, type: 'stores' }],
   ['Branch locator inside the deals area', 'raradavad', { ...guest, type: 'locator' }],
   ['Rewards catalogue', 'raradavad', { ...member, type: 'rewards' }],
