@@ -115,6 +115,7 @@ function makeDeals(merchant: Merchant): Deal[] {
       daysLeft: 5 + Math.floor(roll(merchant.id, index, 'left') * 120),
       redemption: {},
       poweredBy: pick(['NONE', 'visa', 'mastercard', ''], merchant.id, index, 'network'),
+      ...(more.percentage !== undefined && { flag: 'UPTO' as const }),
       ...more,
     };
   };

@@ -26,7 +26,7 @@ export function referrals({ city }: City, screen: string, name: string) {
         title: 'The weekend magazine',
         description: 'Twelve ideas for two free days.',
         actionLabel: 'Read',
-        backgroundImage: '/brisko/media/city-karachi.svg',
+        backgroundImage: '/brisko/media/ground-3.svg',
         foregroundColor: '#ffffff',
       },
     ],

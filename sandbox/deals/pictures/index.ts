@@ -2,7 +2,7 @@ import { deals } from '../data/deals';
 import { dishes } from '../data/dishes';
 import { categories, merchants } from '../data/merchants';
 import { city } from './cities';
-import { banner, logo, menu, scene, still, tile } from './scenes';
+import { banner, ground, logo, menu, scene, still, tile } from './scenes';
 import { card, face, facility, issuer, maker } from './signs';
 
 const subjects = new Map(merchants.map(({ id, name, motif }) => [id, { seed: name, name, motif }]));
@@ -19,6 +19,8 @@ export function picture(name: string): string | undefined {
       const found = categories.find((one) => one.id === id);
       return found && tile(found.motif, found.id);
     }
+    case 'ground':
+      return ground(id);
     case 'card':
       return card(id);
     case 'issuer':

@@ -205,6 +205,16 @@ export function banner({ seed, name, motif }: Subject, promise: string) {
   );
 }
 
+/** Colour and pattern alone, to write on. */
+export function ground(number: number) {
+  const [, mid, dark] = palettes[number % palettes.length] as Palette;
+  return svg(
+    800,
+    450,
+    `<defs>${fade('g', mid, dark, 1)}${pattern('p', String(number), 0.16)}</defs><rect width="800" height="450" fill="url(#g)"/><rect width="800" height="450" fill="url(#p)"/>`,
+  );
+}
+
 /** The tile of a category: high and narrow. */
 export const tile = (motif: string, number: number) => {
   const seed = String(number);
