@@ -37,7 +37,6 @@ const widths: Record<string, number> = {
   noAssociatedDeals: 480,
   defaultCover: 1080,
   carFinanceHeader: 1080,
-  uberLogo: 240,
   poweredByGoogle: 360,
   cameraFocus: 480,
   'app/icon': 1024,

@@ -1,4 +1,5 @@
 import { ExploreScreen } from '../../home/ExploreScreen';
+import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen';
 import { getParentType, type ParentType } from '../initialProps';
 import { NotBuiltScreen } from './NotBuiltScreen';
@@ -12,6 +13,7 @@ type Screens<Paths> = Partial<Record<keyof Paths, Screen>>;
 const dealsScreens: Screens<typeof dealsPaths> = {
   locations: LocationsScreen,
   home: ExploreScreen,
+  entityListing: EntityListingScreen,
 };
 const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = {};

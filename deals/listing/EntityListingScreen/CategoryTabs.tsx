@@ -1,0 +1,115 @@
+import { useEffect, useRef } from 'react';
+import { Animated, ScrollView } from 'react-native';
+import { animate } from '../../../platform/animate';
+import type { CategoryRecord } from '../../home/categories';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { themed, usePalette } from '../../kit/theme';
+import { messages } from './messages';
+
+/** A value that runs to the active place from just before it, whichever it comes from. */
+export function useActivePlace(index: number): Animated.Value {
+  const value = useRef(new Animated.Value(index)).current;
+  const before = useRef(index);
+  useEffect(() => {
+    if (before.current === index) return;
+    before.current = index;
+    value.setValue(index - 0.8);
+    const movement = animate(value, index, 300, { useNativeDriver: false }); // colours have no native driver
+    movement.start();
+    return () => movement.stop();
+  }, [index, value]);
+  return value;
+}
+
+type Props = {
+  categories: CategoryRecord[];
+  activeIndex: number;
+  onPress: (category: CategoryRecord, index: number) => void;
+  isFlat?: boolean;
+};
+
+export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false }: Props) {
+  const styles = useStyles();
+  const colors = usePalette();
+  const place = useActivePlace(activeIndex);
+  const strip = useRef<ScrollView>(null);
+  const frame = useRef(0);
+  const tabs = useRef<{ x: number; width: number }[]>([]);
+
+  const reveal = (animated: boolean) => {
+    const tab = tabs.current[activeIndex];
+    if (tab && frame.current)
+      strip.current?.scrollTo({ x: Math.max(0, tab.x + (tab.width - frame.current) / 2), y: 0, animated });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the active tab
+  useEffect(() => reveal(true), [activeIndex]);
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      onLayout={({ nativeEvent }) => {
+        frame.current = nativeEvent.layout.width;
+        reveal(false);
+      }}
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+    >
+      {categories.map((category, index) => {
+        const near = <T extends string | number>(beside: T, here: T) =>
+          place.interpolate({
+            inputRange: [index - 1, index, index + 0.1],
+            outputRange: [beside, here, beside] as string[],
+            extrapolate: 'clamp',
+          });
+        const rest = isFlat ? 'rgba(0, 0, 0, 0)' : 'rgba(0, 0, 0, 0.2)';
+        return (
+          <Touchable
+            key={category.id}
+            animated
+            accessibilityRole="tab"
+            aria-selected={index === activeIndex}
+            onPress={() => onPress(category, index)}
+            onLayout={({ nativeEvent }) => {
+              tabs.current[index] = nativeEvent.layout;
+              if (index === activeIndex) reveal(false);
+            }}
+            style={[
+              styles.tab,
+              isFlat && styles.flatTab,
+              { backgroundColor: near(rest, colors.headerActiveBackground), transform: [{ scale: near(0.9, 1) }] },
+            ]}
+          >
+            <FormattedMessage
+              {...messages.categoryName}
+              values={{ name: category.name }}
+              animated
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.label, { color: near(colors.headerForeground, colors.headerActiveForeground) }]}
+            />
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const useStyles = themed(() => ({
+  strip: { flex: 1 },
+  tabs: { alignItems: 'center', paddingHorizontal: Metrics.space1x },
+  tab: {
+    minWidth: 64,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.space3x,
+    borderRadius: 22,
+  },
+  flatTab: { borderRadius: Metrics.radius3x },
+  label: { fontSize: 16, fontWeight: '600' },
+}));

@@ -1,0 +1,77 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar, View } from 'react-native';
+import { BackButton } from '../../kit/BackButton';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { headerGradientProps } from '../../kit/gradients';
+import { Icon } from '../../kit/Icon';
+import { Metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { templateLoader } from '../../kit/templateLoader';
+import { themed } from '../../kit/theme';
+import { CategoryTabs } from './CategoryTabs';
+import { messages } from './messages';
+import type { Listing } from './useListing';
+
+type Props = { listing: Listing };
+
+function Tabs({ listing, isFlat }: Props & { isFlat?: boolean }) {
+  const { categories, activeIndex, showCategory } = listing;
+  return <CategoryTabs categories={categories.data} activeIndex={activeIndex} onPress={showCategory} isFlat={isFlat} />;
+}
+
+export function SearchButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Touchable ripple onPress={onPress} accessibilityLabel={useFormattedMessage(messages.search)} style={styles.search}>
+      <Icon name="search" style={styles.glyph} />
+    </Touchable>
+  );
+}
+
+/** The categories between the way back and the search. */
+function HeaderDefault({ listing }: Props) {
+  const styles = useStyles();
+  return (
+    <LinearGradient {...headerGradientProps()} style={styles.header}>
+      <StatusBar animated barStyle="light-content" />
+      <BackButton dark navigation={listing.navigation} />
+      <Tabs listing={listing} />
+      <SearchButton onPress={listing.search} />
+    </LinearGradient>
+  );
+}
+
+function HeaderDovrin({ listing }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.header, styles.flat]}>
+      <StatusBar animated barStyle="light-content" />
+      <SearchButton onPress={listing.search} />
+      <Tabs listing={listing} isFlat />
+      <BackButton navigation={listing.navigation} />
+    </View>
+  );
+}
+
+export const EntityListingHeader = templateLoader<Props>('screen', { dovrin: HeaderDovrin }, HeaderDefault);
+
+/** A mere bar, below a header that has the rest. */
+export const CompactHeader = ({ listing }: Props) => (
+  <View style={useStyles().compact}>
+    <Tabs listing={listing} />
+  </View>
+);
+
+const useStyles = themed((colors) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Metrics.headerHeight + Metrics.space1x,
+    paddingTop: Metrics.statusBarHeight,
+    paddingHorizontal: Metrics.space1x / 2,
+  },
+  flat: { backgroundColor: colors.headerBackground },
+  compact: { flexDirection: 'row', height: 60, backgroundColor: colors.headerBackgroundDark },
+  search: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  glyph: { fontSize: 20, color: colors.headerForeground },
+}));

@@ -1,0 +1,35 @@
+import { ScrollView } from 'react-native';
+import { ALL_CATEGORIES, type CategoryRecord } from '../../home/categories';
+import { NoResult } from '../../kit/NoResult';
+import type { EntityListingResult } from '../entityListing';
+import { messages } from './messages';
+import type { Listing } from './useListing';
+
+type Props = {
+  listing: Pick<Listing, 'applied' | 'applyFilter' | 'clearFilters' | 'currentLocation'>;
+  result: Pick<EntityListingResult, 'error' | 'retry'>;
+  category?: CategoryRecord;
+};
+
+/** Why a list is empty, with the way on. */
+export function EntityListingNoData({ listing, result, category }: Props) {
+  const { applied, applyFilter, clearFilters, currentLocation } = listing;
+  const block = () => {
+    if (category && category.id !== ALL_CATEGORIES && !category.entities) {
+      const values = { category: category.name, city: currentLocation.city, country: currentLocation.country };
+      return <NoResult message={{ ...messages.noPlaces, values }} />;
+    }
+    if (result.error)
+      return <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={result.retry} />;
+    if (applied.query)
+      return (
+        <NoResult
+          message={{ ...messages.noDataForSearch, values: { query: applied.query } }}
+          actionLabel={messages.resetSearch}
+          actionPress={() => applyFilter({ query: '' })}
+        />
+      );
+    return <NoResult message={messages.noData} actionLabel={messages.resetFilters} actionPress={clearFilters} />;
+  };
+  return <ScrollView>{block()}</ScrollView>;
+}

@@ -1,0 +1,76 @@
+import { type Fields, number, text } from '../../../platform/read';
+import { ALL_CATEGORIES, type CategoryRecord } from '../../home/categories';
+import type { ViewType } from '../../kit/ViewTypeToggle';
+import { defaultFilters, type Filters, readFilters } from '../query';
+
+/** What the listing may be opened with; whatever stands beside the screen's own parameters is a filter. */
+export type EntityListingParams = Omit<Filters, 'showFilter'> & {
+  categoryId: number | string;
+  categoryName: string;
+  /** The place of the category's page, where "All" is the first. */
+  initialPage: number;
+  viewType: ViewType;
+  /** Open a sheet at once. */
+  showFilter: boolean;
+  showSort: boolean;
+  /** Who opened it. */
+  source: string;
+  launcher: string;
+};
+
+export type ListingSheet = 'filter' | 'sort';
+
+export type ListingState = {
+  viewType: ViewType;
+  sheet?: ListingSheet;
+  categoryId: string;
+  categoryName: string;
+  /** The page in front; without it that of the category. */
+  page?: number;
+  filters: Filters;
+};
+
+const viewTypes: ViewType[] = ['list', 'map', 'camera'];
+
+/** The state with filters changed. Whatever is empty, or is the default, takes the filter off. */
+export function applyFilter(state: ListingState, changes: Filters): ListingState {
+  const filters = { ...state.filters, ...changes };
+  const isSet = ([key, value]: [string, unknown]) =>
+    value && value !== defaultFilters[key as keyof typeof defaultFilters];
+  return { ...state, filters: Object.fromEntries(Object.entries(filters).filter(isSet)) };
+}
+
+/** The state after a navigation has brought parameters. */
+export function visitListing(state: ListingState, params: Fields): ListingState {
+  const { viewType, showFilter, showSort, categoryId, categoryName, initialPage, ...rest } = params;
+  const { source: _source, launcher: _launcher, screenProps: _props, city: _city, ...filters } = rest;
+  const category = text(categoryId);
+  const page = number(initialPage);
+  return applyFilter(
+    {
+      ...state,
+      viewType: viewTypes.find((one) => one === viewType) ?? state.viewType,
+      sheet: showSort ? 'sort' : showFilter ? 'filter' : undefined,
+      ...(category && { categoryId: category, categoryName: text(categoryName) ?? '' }),
+      ...((category || page !== undefined) && { page }),
+    },
+    readFilters(filters),
+  );
+}
+
+/** The first opening. Without a page of its own it begins with "All". */
+export const openListing = (params: Fields = {}): ListingState =>
+  visitListing(
+    { viewType: 'list', categoryId: ALL_CATEGORIES, categoryName: 'All', filters: {} },
+    { categoryId: ALL_CATEGORIES, ...params, initialPage: params.initialPage ?? 0 },
+  );
+
+/** The place of the active category, the first when it is none of them. */
+export const categoryIndex = ({ categoryId }: ListingState, categories: CategoryRecord[]): number =>
+  Math.max(
+    0,
+    categories.findIndex(({ id }) => String(id) === categoryId),
+  );
+
+export const pageIndex = (state: ListingState, categories: CategoryRecord[]): number =>
+  Math.min(Math.max(0, state.page ?? categoryIndex(state, categories)), Math.max(0, categories.length - 1));

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import type { Fields } from '../../../platform/read';
+import { type CategoryRecord, useCategories } from '../../home/categories';
+import type { ViewType } from '../../kit/ViewTypeToggle';
+import { useDeviceLocation } from '../../shell/deviceLocation';
+import { useCurrentLocation } from '../../shell/location';
+import type { RouteName } from '../../shell/navigation/paths';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import type { ListingLocation } from '../entityListing';
+import { appliedFilters, countFilters, defaultFilters, type Filters, type ListingQuery, SORT_DISTANCE } from '../query';
+import {
+  applyFilter,
+  categoryIndex,
+  type EntityListingParams,
+  type ListingSheet,
+  openListing,
+  pageIndex,
+  visitListing,
+} from './listingState';
+
+/** What every template of the listing works with. */
+export function useListing({ navigation, route }: ScreenProps<EntityListingParams>) {
+  const [state, setState] = useState(() => openListing(route.params));
+  // Each navigation brings a record of its own, even when it says the same as the one before.
+  const [visit, setVisit] = useState(route.params);
+  if (route.params !== visit) {
+    setVisit(route.params);
+    setState(visitListing(state, (route.params ?? {}) as Fields));
+  }
+
+  const currentLocation = useCurrentLocation();
+  const categories = useCategories({ currentLocation });
+  const applied = appliedFilters(state.filters);
+  const isByDistance = applied.sortType === SORT_DISTANCE && !applied.address;
+  const device = useDeviceLocation({ active: isByDistance });
+
+  const activeIndex = categoryIndex(state, categories.data);
+  const { city, country, cityUrl, latitude, longitude } = currentLocation;
+  const { latitude: lat, longitude: long } = applied.address ?? device.data;
+  const location: ListingLocation =
+    lat === undefined || long === undefined
+      ? { city, country, cityUrl, latitude, longitude }
+      : { city, country, cityUrl, latitude: lat, longitude: long };
+
+  const apply = (changes: Filters) => setState((before) => applyFilter(before, changes));
+  const openSheet = (sheet?: ListingSheet) => setState((before) => ({ ...before, sheet }));
+  const { viewType, categoryId, categoryName } = state;
+  const category = categories.data.find(({ id }) => String(id) === categoryId);
+
+  return {
+    navigation,
+    viewType,
+    sheet: state.sheet,
+    currentLocation,
+    /** The city, with the point that distances count from. */
+    location,
+    categories,
+    categoryId,
+    categoryName: category?.name ?? categoryName,
+    activeIndex,
+    page: pageIndex(state, categories.data),
+    /** The filters that are on. */
+    applied,
+    filtersCount: countFilters(applied),
+    /** Every filter with its value. */
+    value: { ...defaultFilters, ...state.filters } as ListingQuery & Filters,
+    device,
+    /** The list wants the device's position and hasn't got it. */
+    needsDevice: isByDistance && device.data.latitude === undefined,
+
+    applyFilter: apply,
+    clearFilters: () => setState((before) => ({ ...before, sheet: undefined, filters: {} })),
+    removeFilter: (key: string) => {
+      const related: Record<string, string[]> = {
+        query: ['query', 'sortType'],
+        ai: ['ai', 'associationTypeId', 'card'],
+        df: ['df', 'dv'],
+      };
+      apply(Object.fromEntries((related[key] ?? [key]).map((one) => [one, undefined])));
+    },
+    showCategory: ({ id, name }: CategoryRecord, page: number) =>
+      setState((before) => ({ ...before, categoryId: String(id), categoryName: name, page })),
+    showView: (view: ViewType) => setState((before) => ({ ...before, viewType: view })),
+    openSheet,
+    openFilters: () => openSheet('filter'),
+    openSort: () => {
+      if (viewType !== 'camera') openSheet('sort'); // which is by distance alone
+    },
+    search: () => goTo(navigation, 'search', { query: applied.query ?? '', source: 'ENTITY_LISTING' }),
+    /** Leads out of the listing; the next screen is told what was looked at here. */
+    navigate: (name: RouteName, params: object = {}) =>
+      goTo(navigation, name, { ...params, ...applied, viewType, categoryId, categoryName }),
+  };
+}
+
+export type Listing = ReturnType<typeof useListing>;
