@@ -48,7 +48,8 @@ module.exports = ({ config }) => {
       infoPlist: {
         ...config.ios?.infoPlist,
         LSApplicationQueriesSchemes: SCHEMES,
-        NSCameraUsageDescription: 'You can photograph the papers that a claim needs.',
+        NSCameraUsageDescription:
+          'You can photograph the papers that a claim needs, and scan the codes of vouchers and offers.',
         NSPhotoLibraryUsageDescription: 'You can choose pictures of the papers that a claim needs.',
       },
     },
@@ -59,6 +60,7 @@ module.exports = ({ config }) => {
       'expo-system-ui',
       ['expo-secure-store', { faceIDPermission: false }],
       'expo-apple-authentication',
+      ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
       ['expo-local-authentication', { faceIDPermission: false }],
       [
         'expo-location',

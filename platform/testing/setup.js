@@ -51,3 +51,4 @@ jest.mock('../filePicker', () => ({
 }));
 jest.mock('../formFile', () => require('../formFile.web')); // the stand-in reads a standard form
 jest.mock('lottie-react-native', () => 'LottieView');
+jest.mock('../CodeCamera', () => ({ CodeCamera: 'CodeCamera' }));

@@ -1,3 +1,4 @@
+import { CameraRedemptionScreen } from '../../home/cameraRedemption/CameraRedemptionScreen';
 import { ExploreScreen } from '../../home/ExploreScreen';
 import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen';
@@ -14,6 +15,7 @@ const dealsScreens: Screens<typeof dealsPaths> = {
   locations: LocationsScreen,
   home: ExploreScreen,
   entityListing: EntityListingScreen,
+  cameraRedemption: CameraRedemptionScreen,
 };
 const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = {};

@@ -1,0 +1,24 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type CodePhoto = {
+  /** Shows the photo. */
+  uri: string;
+  /** What its QR code says; nothing when none is found in it. */
+  readCode: () => Promise<string | undefined>;
+};
+
+export type CodeCameraHandle = {
+  /** Takes a photo as soon as the camera is ready; fails when there is none to use. */
+  capture: () => Promise<CodePhoto>;
+};
+
+/** The live picture of the back camera, which asks for the permission itself. It shows nothing without one. */
+export type CodeCameraProps = {
+  /** Given the text of each QR code that comes into view; one that stays there is told again and again. */
+  onCode?: (text: string) => void;
+  /** The customer doesn't allow the camera, or there is none. */
+  onUnavailable?: () => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<CodeCameraHandle>;
+};
