@@ -6,7 +6,7 @@ import { fill, journey, press, see } from './support/journey';
 import type { Server } from './support/server';
 
 const CHOICE = 'Search the nearby places and offers in your city';
-const HOME = 'The page "home" is not part of this version yet.';
+const HOME = 'Search best discounts here';
 const SIGN_IN = 'deals/signIn';
 const CITIES = 'deals/cities';
 

@@ -5,7 +5,7 @@ import { field, pressable, text } from './support/find';
 import { fill, journey, openApp, press, see, seeNot } from './support/journey';
 
 const CHOICE = 'Search the nearby places and offers in your city';
-const HOME = 'The page "home" is not part of this version yet.';
+const HOME = 'Search best discounts here';
 const SEARCH = 'Search your city here';
 
 async function openDeals(page: Page): Promise<void> {

@@ -36,7 +36,7 @@ beforeEach(async () => {
 
 const start = (props: InitialProps) =>
   render(<SdkRoot type="deals" brkc="client" environment="production" enableRedemption {...props} />);
-const home = () => screen.findByText(/"home"/);
+const home = () => screen.findByTestId('exploreScreen');
 
 test('a customer is signed in once a start, and known at once the next time', async () => {
   const first = start({ userId: 'ayesha', associations: '1,2' });
@@ -75,11 +75,9 @@ test('nothing of one customer reaches the next', async () => {
   const second = start({ userId: 'bilal' });
   await home();
   await request({ url: 'later', method: 'POST' }).catch(() => {});
-  expect(sent.map(({ path, token }) => [path, token])).toEqual([
-    [CONFIGURATION, undefined],
-    [SIGN_IN, undefined],
-    ['/later', undefined],
-  ]);
+  expect(sentTo('/later')).toHaveLength(1);
+  expect(sentTo(CONFIGURATION)).toHaveLength(1);
+  expect(sent.filter(({ token }) => token)).toEqual([]);
   expect(sentTo(SIGN_IN)[0]?.body).toMatchObject({ userId: 'bilal', memberships: [{ cardId: '' }] });
   expect(sentTo(SIGN_IN)[0]?.body).not.toHaveProperty('associations');
   second.unmount();
