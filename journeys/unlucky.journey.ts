@@ -94,7 +94,9 @@ journey('what could not be loaded is not told as missing', async ({ page, server
   const path = '/public/client/4210100000011/C/policy';
   const shipments = 'shiptrack$';
   await startSignedIn(page, 'Ayesha@example.com');
-  await server.switches({ path, mode: 'fail', times: 1 }, { path: shipments, mode: 'fail', times: 1 });
+  await server.switches({ path, mode: 'fail', times: 2 }, { path: shipments, mode: 'fail', times: 1 });
+  await deepLink('varnellife://card');
+  await see(page, 'Your policies could not be loaded.');
   await deepLink('varnellife://user-policies');
   await see(page, 'Your policies could not be loaded.');
   await press(page, 'Try again');

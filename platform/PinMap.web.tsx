@@ -48,7 +48,7 @@ function regionOf(map: L.Map): Region {
 /** Streets, and their credit once there are any. */
 function addTiles(map: L.Map): void {
   L.tileLayer(TILES, { maxZoom: MOST_ZOOM, maxNativeZoom: TILES_ZOOM, attribution: TILES_CREDIT })
-    .once('tileload', () => TILES_CREDIT && L.control.attribution({ prefix: false }).addTo(map))
+    .once('tileload', () => TILES_CREDIT && L.control.attribution({ prefix: false, position: 'topleft' }).addTo(map))
     .addTo(map);
 }
 

@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     gap: metrics.space2x,
     width: 320,
     maxWidth: '100%',
-    height: 160,
+    flexGrow: 1, // in the middle of a page that holds nothing else
+    minHeight: 160,
   },
   dot: { width: 16, height: 16, borderRadius: 8 },
 });

@@ -13,6 +13,7 @@ import { Text } from '../../kit/Text';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { tierOf, useAppType } from '../../shell/preferences';
+import { hasFailed, NoPolicies } from '../NoPolicies';
 import { useUserPolicies } from '../userPolicies';
 
 const messages = messagesOf('app.screens.VantorCardScreen', {
@@ -27,7 +28,7 @@ const messages = messagesOf('app.screens.VantorCardScreen', {
 export default function VantorCardScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
   const [type, , , isTakaful] = useAppType();
-  const { fetching, data } = useUserPolicies({ cnic: user.cnic, type });
+  const { fetching, data, error, reload } = useUserPolicies({ cnic: user.cnic, type });
   const { islamic, conventional } = user.status?.vantor ?? {};
   const close = useBackStep(navigation);
   const tier = Number(tierOf(user, type)) || 0;
@@ -41,9 +42,9 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
       showFooter={false}
       useScrollView={false}
     >
-      {fetching ? (
-        <Loader />
-      ) : (
+      {fetching && <Loader />}
+      {hasFailed(error) && <NoPolicies error={error} reload={reload} />}
+      {!fetching && !hasFailed(error) && (
         <>
           <Image
             title={islamic || conventional ? 'vantorBackground' : 'splashBackground'}

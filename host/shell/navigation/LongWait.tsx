@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
+import { Loader } from '../../kit/Loader';
 
 /** Nothing at first: most waits are too short to be told. */
 export function LongWait() {
@@ -9,7 +8,5 @@ export function LongWait() {
     const timer = setTimeout(setIsLong, 400, true);
     return () => clearTimeout(timer);
   }, []);
-  return isLong && <ActivityIndicator size="large" color={colors.accentColor} style={styles.page} />;
+  return isLong && <Loader />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
