@@ -5,3 +5,6 @@ export const snapTo = (width: number): ScrollViewProps => ({ snapToInterval: wid
 
 /** For each piece of such a strip. */
 export const snapPiece: ViewStyle = {};
+
+/** The same where the piece is to rest at the left edge. */
+export const snapPieceToStart: ViewStyle = {};

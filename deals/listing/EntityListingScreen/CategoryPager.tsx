@@ -13,8 +13,8 @@ const NEXT_MS = 400;
 const PAGE_LIMIT = 15;
 
 /** A list for each category, side by side. */
-export function CategoryPager({ listing }: { listing: Listing }) {
-  const { categories, page, showCategory } = listing;
+export function CategoryPager({ listing, page }: { listing: Listing; page: number }) {
+  const { categories, showCategory } = listing;
   return (
     <Pager
       page={page}

@@ -19,11 +19,23 @@ function Tabs({ listing, isFlat }: Props & { isFlat?: boolean }) {
   return <CategoryTabs categories={categories.data} activeIndex={activeIndex} onPress={showCategory} isFlat={isFlat} />;
 }
 
-export function SearchButton({ onPress }: { onPress: () => void }) {
+type ButtonProps = {
+  onPress: () => void;
+  /** On a ground of its own, for a header without colours. */
+  isRound?: boolean;
+};
+
+export function SearchButton({ onPress, isRound = false }: ButtonProps) {
   const styles = useStyles();
   return (
-    <Touchable ripple onPress={onPress} accessibilityLabel={useFormattedMessage(messages.search)} style={styles.search}>
-      <Icon name="search" style={styles.glyph} />
+    <Touchable
+      ripple
+      onPress={onPress}
+      accessibilityLabel={useFormattedMessage(messages.search)}
+      hitSlop={isRound ? 4 : 0}
+      style={isRound ? styles.round : styles.search}
+    >
+      <Icon name="search" style={isRound ? styles.darkGlyph : styles.glyph} />
     </Touchable>
   );
 }
@@ -73,5 +85,14 @@ const useStyles = themed((colors) => ({
   flat: { backgroundColor: colors.headerBackground },
   compact: { flexDirection: 'row', height: 60, backgroundColor: colors.headerBackgroundDark },
   search: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  round: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: colors.primary2Color,
+  },
+  darkGlyph: { fontSize: 18, color: colors.textBlack },
   glyph: { fontSize: 20, color: colors.headerForeground },
 }));

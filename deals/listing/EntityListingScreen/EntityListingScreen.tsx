@@ -1,49 +1,117 @@
-import { StyleSheet, View } from 'react-native';
-import { LocationEnabler } from '../../kit/LocationEnabler';
-import { NoResult } from '../../kit/NoResult';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Icon } from '../../kit/Icon';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { Touchable } from '../../kit/Touchable';
+import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
-import type { ScreenProps } from '../../shell/navigation/types';
-import { SORT_TRENDING } from '../query';
-import { CategoryPager } from './CategoryPager';
-import { Placeholders } from './EntityList';
-import { EntityListingHeader } from './EntityListingHeader';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { DovrinFilterBar } from '../filterBar/DovrinFilterBar';
+import { ListingFilterBar } from '../filterBar/ListingFilterBar';
+import { defaultFilters } from '../query';
+import { CategoryHeader } from './CategoryHeader';
+import { CompactHeader, EntityListingHeader, SearchButton } from './EntityListingHeader';
+import { ListingBody } from './ListingBody';
 import type { EntityListingParams } from './listingState';
-import { messages } from './messages';
 import { type Listing, useListing } from './useListing';
 
-function DefaultListing(props: ScreenProps<EntityListingParams>) {
+type Props = ScreenProps<EntityListingParams>;
+
+const texts = messagesOf('app.screens.LocatorScreen', { city: '{city}, {country}' });
+
+const barProps = (listing: Listing) => ({
+  query: listing.value,
+  defaultFilters,
+  filtersCount: listing.filtersCount,
+  currentLocation: listing.currentLocation,
+  onPress: listing.openFilters,
+  onSortPress: listing.openSort,
+  onCancel: listing.clearFilters,
+  onSingleCancel: listing.removeFilter,
+});
+
+function DefaultEntityListing(props: Props) {
   const styles = useStyles();
   const listing = useListing(props);
   return (
     <View testID="entityListingScreen" style={styles.screen}>
       <EntityListingHeader listing={listing} />
-      <ListingBody listing={listing} />
+      <ListingFilterBar {...barProps(listing)} />
+      <ListingBody listing={listing} toggle={{ map: 220, list: 36 }} />
     </View>
   );
 }
 
-/** The places themselves, or what has to come before them. */
-export function ListingBody({ listing }: { listing: Listing }) {
-  const { categories, device, needsDevice, applyFilter, showView } = listing;
-  if (needsDevice)
-    return (
-      <View style={styles.middle}>
-        <LocationEnabler
-          {...device}
-          onBackPress={() => {
-            applyFilter({ sortType: SORT_TRENDING });
-            showView('list');
-          }}
-        />
-      </View>
-    );
-  if (categories.fetching && !categories.data.length) return <Placeholders />;
-  if (!categories.data.length)
-    return <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={categories.reload} />;
-  return <CategoryPager listing={listing} />;
+/** Under a header that names the city. */
+function CompactEntityListing(props: Props) {
+  const styles = useStyles();
+  const listing = useListing(props);
+  const { city, country } = listing.currentLocation;
+  return (
+    <Screen
+      testID="locatorScreen"
+      navigation={props.navigation}
+      headerThreshold={0}
+      elevatedHeader={false}
+      useScroll={false}
+      contentContainerStyle={styles.framed}
+      title={({ style }) => (
+        <Touchable onPress={() => listing.navigate('locations')} style={styles.city}>
+          <FormattedMessage {...texts.city} values={{ city, country }} numberOfLines={1} style={[style, styles.name]} />
+          <Icon name="chevron-down" style={style} />
+        </Touchable>
+      )}
+      headerRight={<SearchButton onPress={listing.search} />}
+    >
+      <CompactHeader listing={listing} />
+      <ListingFilterBar {...barProps(listing)} />
+      <ListingBody listing={listing} toggle={{ map: 240, list: 36 }} />
+    </Screen>
+  );
 }
 
-export const EntityListingScreen = DefaultListing;
+const DovrinListingFilterBar = templateLoader<ReturnType<typeof barProps>>(
+  'screen',
+  { dovrin: DovrinFilterBar },
+  ListingFilterBar,
+);
 
-const styles = StyleSheet.create({ middle: { flex: 1, justifyContent: 'center' } });
-const useStyles = themed((colors) => ({ screen: { flex: 1, backgroundColor: colors.white } }));
+/** The category as the heading of a plain screen. */
+function DovrinEntityListing(props: Props) {
+  const styles = useStyles();
+  const listing = useListing(props);
+  return (
+    <Screen
+      testID="entityListingScreen"
+      navigation={props.navigation}
+      headerThreshold={0}
+      useScroll={false}
+      contentContainerStyle={styles.framed}
+      headerRight={<SearchButton isRound onPress={() => goTo(props.navigation, 'search')} />}
+    >
+      <CategoryHeader
+        categories={listing.categories}
+        activeCategoryIndex={listing.activeIndex}
+        handleIndexChange={listing.showCategory}
+      />
+      <DovrinListingFilterBar {...barProps(listing)} />
+      <ListingBody listing={listing} page={listing.activeIndex} toggle={{ map: 220, list: 72 }} />
+    </Screen>
+  );
+}
+
+/** The places of a city by category, in the variant that the configuration names. */
+export const EntityListingScreen = templateLoader<Props>(
+  'entityListing',
+  { compact: CompactEntityListing, dovrin: DovrinEntityListing },
+  DefaultEntityListing,
+);
+
+const useStyles = themed((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.white },
+  framed: { flex: 1, paddingTop: Metrics.headerHeight, paddingBottom: 0 },
+  city: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, maxWidth: '100%', minHeight: 44 },
+  name: { flexShrink: 1 },
+}));

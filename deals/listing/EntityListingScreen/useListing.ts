@@ -8,6 +8,7 @@ import type { RouteName } from '../../shell/navigation/paths';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import type { ListingLocation } from '../entityListing';
 import { appliedFilters, countFilters, defaultFilters, type Filters, type ListingQuery, SORT_DISTANCE } from '../query';
+import { listingViews } from '../views';
 import {
   applyFilter,
   categoryIndex,
@@ -32,7 +33,9 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
   const categories = useCategories({ currentLocation });
   const applied = appliedFilters(state.filters);
   const isByDistance = applied.sortType === SORT_DISTANCE && !applied.address;
-  const device = useDeviceLocation({ active: isByDistance });
+  const viewType = listingViews[state.viewType] ? state.viewType : 'list';
+  const isFromHere = isByDistance || viewType === 'camera';
+  const device = useDeviceLocation({ active: isFromHere });
 
   const activeIndex = categoryIndex(state, categories.data);
   const { city, country, cityUrl, latitude, longitude } = currentLocation;
@@ -44,7 +47,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
 
   const apply = (changes: Filters) => setState((before) => applyFilter(before, changes));
   const openSheet = (sheet?: ListingSheet) => setState((before) => ({ ...before, sheet }));
-  const { viewType, categoryId, categoryName } = state;
+  const { categoryId, categoryName } = state;
   const category = categories.data.find(({ id }) => String(id) === categoryId);
 
   return {
@@ -66,7 +69,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
     value: { ...defaultFilters, ...state.filters } as ListingQuery & Filters,
     device,
     /** The list wants the device's position and hasn't got it. */
-    needsDevice: isByDistance && device.data.latitude === undefined,
+    needsDevice: isFromHere && device.data.latitude === undefined,
 
     applyFilter: apply,
     clearFilters: () => setState((before) => ({ ...before, sheet: undefined, filters: {} })),
