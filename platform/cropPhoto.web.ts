@@ -43,8 +43,7 @@ export async function cropPhoto(photo: File, { width, height }: PhotoSize): Prom
     },
   });
   // The whole photo at first: a paper's edge matters too.
-  const [x, y] = [stage.clientWidth * 0.02, stage.clientHeight * 0.02];
-  cropper.getCropperSelection()?.$change(x, y, stage.clientWidth - 2 * x, stage.clientHeight - 2 * y);
+  cropper.getCropperSelection()?.$change(0, 0, stage.clientWidth, stage.clientHeight);
   await answer;
   URL.revokeObjectURL(image.src);
   const canvas = await cut;

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { colors } from './colors';
-import { FittedText } from './FittedText';
 import { Image } from './Image';
 import { metrics } from './metrics';
+import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useSwitchBackground } from './theme';
 
@@ -27,9 +27,7 @@ export function SwitchRow({ title, active, onPress, picture }: Props) {
       style={styles.row}
     >
       {picture && <Image {...picture} style={styles.picture} />}
-      <View style={styles.title}>
-        <FittedText style={styles.text}>{title}</FittedText>
-      </View>
+      <Text style={styles.title}>{title}</Text>
       <View style={[styles.track, active && { backgroundColor: on }]}>
         <Animated.View style={[styles.thumb, { transform: [{ translateX: position }] }]} />
       </View>
@@ -49,8 +47,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.primary1Color,
   },
   picture: { width: 36, height: 36 },
-  title: { flex: 1, flexDirection: 'row' },
-  text: { flexShrink: 1, fontSize: metrics.fontInput, color: colors.textBlack },
+  title: { flex: 1, fontSize: metrics.fontInput, color: colors.textBlack },
   track: { width: 48, height: 28, padding: 2, borderRadius: 14, backgroundColor: colors.checkboxBackground },
   thumb: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.white },
 });

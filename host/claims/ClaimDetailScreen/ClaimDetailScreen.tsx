@@ -13,7 +13,6 @@ import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { familyLetter, useAppType } from '../../shell/preferences';
-import { FailureLine } from '../FailureLine';
 import { Redirect } from '../Redirect';
 import { useUserClaimDocuments } from '../userClaimDocuments';
 import type { Upload } from '../userClaimDocuments/api';
@@ -32,6 +31,7 @@ const messages = messagesOf('app.screens.ClaimDetailScreen', {
   uploadDocDescription: 'Please complete and submit the following documents for claim assessment;',
   openDocDescription:
     'We confirm receiving your living benefit claim request. Once your request is reviewed, you will be notified regarding the next step.',
+  error: '{error}',
   notFound: 'This claim is not among the claims of the insurance type you are looking at.',
 });
 
@@ -98,7 +98,9 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
         </>
       )}
       {claims.data && !claim && <Notice message={messages.notFound} />}
-      {typeof claims.error === 'string' && <FailureLine error={claims.error} onRetry={claims.reload} />}
+      {typeof claims.error === 'string' && (
+        <Notice message={messages.error} values={{ error: claims.error }} onPress={claims.reload} />
+      )}
     </Screen>
   );
 }

@@ -1,6 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
@@ -35,6 +35,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
   const appType = familyLetter(useAppType()[0]);
   const { fetching, data, error, reload } = useUserClaims({ appType });
   const riders = usePolicyRiders({ appType });
+  const noRiders = useFormattedMessage(messages.noRiders);
   return (
     <Screen testID="userClaimsScreen" navigation={navigation} headerTitle={text(messages.header)}>
       <Card
@@ -55,7 +56,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
           { key: 'hotline', heading: text(messages.hotline), label: config.HOT_LINE },
         ]}
       />
-      {Boolean(riders.error) && <Notice message={messages.noRiders} onPress={riders.reload} />}
+      <FailureLine error={Boolean(riders.error) && noRiders} onRetry={riders.reload} />
       {fetching && <Loader />}
       {data?.map(({ claimId, claimNumber, status, policyNumber }) => (
         <ListItemCard
@@ -69,7 +70,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
           onPress={() => goTo(navigation, 'claimDetail', { claimId })}
         />
       ))}
-      {typeof error === 'string' && <FailureLine message={messages.error} error={error} onRetry={reload} />}
+      {typeof error === 'string' && <Notice message={messages.error} values={{ error }} onPress={reload} />}
     </Screen>
   );
 }
