@@ -91,7 +91,7 @@ const none: Reports = {
 };
 
 /** The reports that can be had for a policy, and the request for one. */
-const reports = createUserDomain<Record<string, Reports>>({
+export const userReportsDomain = createUserDomain<Record<string, Reports>>({
   key: 'userReports',
   initialState: { conventional: none, islamic: none },
   effects: [every(fetch.type, fetchSaga), every(submit.type, submitSaga)],
@@ -122,20 +122,20 @@ const reports = createUserDomain<Record<string, Reports>>({
       );
   },
 });
-export const selectUserReportsDomain = reports.select;
-export const selectUserReportsKey = (key: string) => (state: StoreState) => reports.select(state)[key];
+export const selectUserReportsDomain = userReportsDomain.select;
+export const selectUserReportsKey = (key: string) => (state: StoreState) => userReportsDomain.select(state)[key];
 
 /** The reports of a family, asked for while there are none, with the request for one of them. */
 export function useUserReports({ type, isVantor }: Params) {
   const key = type ?? '';
-  const entry = reports.useSlice()[key] ?? none;
+  const entry = userReportsDomain.useSlice()[key] ?? none;
   const dispatch = useDispatch();
   const reload = () => {
     dispatch(fetch({ type, isVantor, key }));
   };
   const isWaiting = useAsked(
     type,
-    (state, at) => reports.select(state)[at],
+    (state, at) => userReportsDomain.select(state)[at],
     reload,
     (now) => !now?.data.length,
   );

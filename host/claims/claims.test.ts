@@ -1,0 +1,123 @@
+import type { RegisteredStore } from '../../platform/store';
+import { startSession, until } from '../policies/testing';
+import * as documents from './userClaimDocuments';
+import { api as documentsApi } from './userClaimDocuments/api';
+import * as lodge from './userClaimLodge';
+import * as claims from './userClaims';
+import * as reports from './userReports';
+
+const occurrence = {
+  dateOfOccurrence: '2020-02-29',
+  cause: 'Fever',
+  description: 'In hospital',
+  riders: [{ id: 303 }],
+  policyType: 'C' as const,
+  policyId: '5200114',
+};
+
+async function start(...domains: { register(store: RegisteredStore): void }[]) {
+  const session = await startSession();
+  const store = session.store as unknown as RegisteredStore;
+  for (const domain of domains) domain.register(store);
+  return { ...session, store };
+}
+
+test('the answer for a claim that was given up is dropped; saved again, a claim stays the same one', async () => {
+  const { store, insurer } = await start(lodge.userClaimLodge);
+  const state = () => lodge.selectUserClaimLodgeDomain(store.getState());
+  store.dispatch(lodge.submit(occurrence));
+  store.dispatch(lodge.reset());
+  await insurer.settled();
+  expect(state()).toEqual(lodge.userClaimLodge.initialState);
+
+  store.dispatch(lodge.submit(occurrence));
+  const claimId = await until(() => state().data?.claimId);
+  store.dispatch(lodge.submit({ ...occurrence, cause: 'Dengue fever', claimId }));
+  await insurer.settled();
+  expect(state()).toMatchObject({ success: true, data: { claimId } });
+});
+
+test('a submitted claim joins the list, also when its page was left; no answer of the other family gets in', async () => {
+  const { store, insurer, user } = await start(lodge.userClaimLodge, claims.userClaims, documents.userClaimDocuments);
+  const listed = () => claims.selectUserClaimsDomain(store.getState()).data?.map((one) => one.policyNumber);
+  await insurer.switch({ path: '/public/client/claim/T/list', mode: 'slow', ms: 40 });
+  store.dispatch(claims.fetch({ appType: 'T' }));
+  store.dispatch(claims.fetch({ appType: 'C' }));
+  await insurer.settled();
+  const before = listed()?.length ?? 0;
+  expect(listed()?.every((number) => number === '5200114')).toBe(true);
+
+  store.dispatch(lodge.submit(occurrence));
+  const claimId = await until(() => lodge.selectUserClaimLodgeDomain(store.getState()).data?.claimId);
+  const key = `claimId:${claimId}`;
+  store.dispatch(documents.fetch({ key, claimId }));
+  const requirement = await until(() => documents.selectUserClaimDocumentsKey(key)(store.getState())?.data?.[0]);
+  const file = new Blob(['%PDF-1.4'], { type: 'application/pdf' });
+  const pdf = { uri: 'blob:1', type: 'application/pdf', name: 'a.pdf', file };
+  store.dispatch(
+    documents.submit({
+      key,
+      claimId,
+      documentId: requirement.id,
+      documents: [pdf],
+      nphCode: user.nphCode,
+      claimType: 'new',
+    }),
+  );
+  const now = () => documents.selectUserClaimDocumentsKey(key)(store.getState())?.data?.[0];
+  await until(() => !now()?.submitting);
+  expect(now()).toMatchObject({ success: true, error: false, documents: [expect.stringMatching(/\.pdf$/)] });
+
+  store.dispatch(lodge.publishClaim({ claimId }));
+  store.dispatch(lodge.reset());
+  await until(() => listed()?.length === before + 1);
+  expect(lodge.selectUserClaimLodgeDomain(store.getState())).toEqual(lodge.userClaimLodge.initialState);
+});
+
+test('files go as parts in their order, named by their kind, with a type that the transport makes', async () => {
+  let sent: RequestInit = {};
+  global.fetch = async (_, init) => {
+    sent = init ?? {};
+    return new Response('{"status":"Y"}');
+  };
+  const blob = (type: string) => new Blob(['x'], { type });
+  await documentsApi.submit({
+    claimId: '5/7',
+    documentId: 12,
+    claimType: 'old',
+    nphCode: 'N',
+    documents: [
+      { path: 'blob:1', mime: 'image/png', file: blob('image/png') },
+      { uri: 'blob:2', type: 'application/pdf', name: 'my file.pdf', file: blob('application/pdf') },
+    ],
+  });
+  const parts = [...(sent.body as FormData).entries()].map(([name, part]) =>
+    typeof part === 'string' ? [name, part] : [name, part.name, part.type],
+  );
+  expect(parts).toEqual([
+    ['documents[]', 'photo0.jpg', 'image/png'],
+    ['documents[]', 'file1.pdf', 'application/pdf'],
+    ['documentType', '12'],
+    ['claimType', 'old'],
+  ]);
+  const headers = sent.headers as Record<string, string>;
+  expect(headers.channelcode).toBe('QV2');
+  expect(Object.keys(headers).map((name) => name.toLowerCase())).not.toContain('content-type');
+});
+
+test.each([
+  ['a refusal', { status: 'N', msg: 'No' }],
+  ['a success without a report', { status: 'Y' }],
+])('%s is a failed report', async (_, answer) => {
+  const { store, insurer } = await start(reports.userReportsDomain);
+  await insurer.switch({ path: '/public/client/DownloadReport', mode: 'answer', answer });
+  store.dispatch(
+    reports.submit({ key: 'islamic', data: { policyNumber: 'T-7300225', requestName: 'FUND_STATEMENT', values: {} } }),
+  );
+  await insurer.settled();
+  expect(reports.selectUserReportsDomain(store.getState()).islamic).toMatchObject({
+    submitting: false,
+    submitResponse: null,
+    submitError: 'Something went wrong!',
+  });
+});

@@ -1,0 +1,192 @@
+import { deepEqual, ok } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { pdf } from '../sandbox/pdf';
+import { openSignIn, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
+import { pressable, text } from './support/find';
+import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
+
+const paper = (name: string) => ({
+  name,
+  mimeType: 'application/pdf',
+  buffer: Buffer.from(pdf(name, [{ text: 'A paper' }])),
+});
+// One grey point.
+const picture = (name: string) => ({
+  name,
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNoAAAAggCBd81ytgAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+});
+
+async function choose(page: Page, source: string, files: ReturnType<typeof paper>[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, source);
+  await (await chooser).setFiles(files);
+}
+
+async function describeClaim({ page, deepLink }: Tools) {
+  await deepLink('varnellife://user-claims');
+  await press(page, 'Lodge New Claim');
+  await press(page, 'Accidental Death');
+  await press(page, 'Hospital Cash');
+  await press(page, 'Next');
+  await press(page, 'Remove Accidental Death');
+  await press(page, 'Date of Occurrence Event');
+  await press(page, 'Confirm');
+  await fill(page, 'Cause of Disability / illness', 'Dengue fever');
+  await fill(page, 'Brief Description of Event / Disability / Illness', 'Four days in hospital');
+}
+
+type Papers = { number: string; papers: { title: string; files: number }[] }[];
+const filesOf = async ({ server }: Tools, number: string, title: string) =>
+  ((await server.state()).claims as Papers)
+    .find((one) => one.number === number)
+    ?.papers.find((one) => one.title === title)?.files;
+
+journey('a claim from the riders to the list, with every sending refused once', async (tools) => {
+  const { page, server } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await server.switches(
+    { path: '/save$', mode: 'no', times: 1, message: 'Please wait a moment.' },
+    { path: 'upload-documents', mode: 'fail', times: 1 },
+    { path: 'submit-confirmation', mode: 'no', times: 1, message: 'Our office is closed.' },
+  );
+  await describeClaim(tools);
+  await press(page, 'Upload Documents');
+  await see(page, 'Please wait a moment.');
+  await press(page, 'Upload Documents');
+
+  await press(page, 'Select Document Type');
+  await press(page, 'Discharge Summary');
+  await press(page, 'Upload Docs');
+  await choose(page, 'Take Photo', [picture('page 1.png')]);
+  await press(page, 'Use Photo');
+  await see(page, '1 /1');
+  await press(page, 'Done');
+  await see(page, 'Please Try Again. Something went wrong.');
+  await press(page, 'Try again');
+  await see(page, 'Uploaded Documents');
+
+  await press(page, 'Submit');
+  await see(page, 'Please Try Again. Our office is closed.');
+  await press(page, 'Submit');
+  await see(page, 'Thank You');
+  await see(page, 'Contact Claim Team'); // by itself
+  await see(page, 'Submitted');
+
+  const { requests } = await server.state();
+  const count = (end: string) => requests.filter((one) => one.path.endsWith(end)).length;
+  deepEqual([count('/save'), count('/upload-documents'), count('/submit-confirmation')], [2, 2, 2]);
+});
+
+journey('a claim given up leaves nothing to the next one', async (tools) => {
+  const { page, server } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await describeClaim(tools);
+  await press(page, 'Upload Documents');
+  await pressable(page, 'Upload Docs').waitFor();
+  await page.goBack();
+  await page.goBack();
+  await press(page, 'Next');
+  await press(page, 'Date of Occurrence Event');
+  await press(page, 'Confirm');
+  await fill(page, 'Cause of Disability / illness', 'Another illness');
+  await fill(page, 'Brief Description of Event / Disability / Illness', 'Two days at home');
+  await press(page, 'Upload Documents');
+  await pressable(page, 'Upload Docs').waitFor();
+  const requests = (await server.state()).requests as { path: string; body: { claimId?: number } | null }[];
+  const saves = requests.filter((one) => one.path.endsWith('/save'));
+  deepEqual(
+    saves.map((one) => one.body?.claimId),
+    [undefined, undefined],
+  );
+});
+
+journey('a missing paper of an older claim is added as three files, after a first try that failed', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20418').click();
+  await see(page, 'Hospital Bills and Receipts');
+  await server.switches({ path: 'upload-documents', mode: 'http500', times: 1 });
+  await pressable(page, 'Upload Documents').first().click();
+  await choose(page, 'Select PDF', ['bill.pdf', 'my receipt.pdf', 'other receipt.pdf'].map(paper));
+  await press(page, 'Done');
+  await see(page, 'Something went wrong. Please Try Again');
+  deepEqual(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 0);
+  await press(page, 'Try again');
+  await see(page, 'File(s) uploaded successfully');
+  await press(page, 'Ok');
+  deepEqual(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 3);
+  await press(page, 'Back');
+  await text(page, 'C-20418').click();
+  await see(page, 'Hospital Bills and Receipts');
+  deepEqual(await text(page, 'Document verification in progress.').count(), 2);
+
+  await deepLink('varnellife://home');
+  await signOut(page);
+  await openSignIn(page);
+  await submitSignIn(page, 'Ayesha@example.com');
+  await see(page, 'We care for');
+  await deepLink('varnellife://user-claims');
+  await see(page, 'C-20533');
+  deepEqual(await text(page, 'C-20418').count(), 0, 'another customer sees none of it');
+});
+
+journey('two requests for two policies, refused once, are four records', async ({ page, server, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://request-selection');
+  await press(page, 'Tax Certificate');
+  await press(page, 'Payment Details');
+  await press(page, 'Next');
+  await text(page, '5200398').click();
+  await text(page, '5200114').click();
+  await server.switches({ path: '/public/client/initiateservicerequest', mode: 'no', times: 1, message: 'Not now.' });
+  await press(page, 'Next');
+  await see(page, 'Not now.');
+  await press(page, 'Next');
+  await see(page, 'Thank You');
+  await pressable(page, 'Menu').waitFor(); // home, by itself
+  const requests = (await server.state()).requests as { path: string; body: Record<string, unknown>[] }[];
+  const sent = requests.filter((one) => one.path.endsWith('/initiateservicerequest'));
+  deepEqual(sent.length, 2);
+  deepEqual(
+    Object.values(sent[1]?.body ?? []).map((one) => [one.policyNo, one.requestName]),
+    [
+      ['5200398', 104],
+      ['5200398', 101],
+      ['5200114', 104],
+      ['5200114', 101],
+    ],
+  );
+});
+
+journey('a report is asked for, read, shared, and its form found as it was', async ({ page, server, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://report-selection');
+  await press(page, 'Confirmation of Cover for a Bank, a Landlord or an Embassy');
+  await press(page, 'Next');
+  await text(page, '5200114').click();
+  const next = pressable(page, 'Next');
+  deepEqual(await next.getAttribute('aria-disabled'), 'true', 'a required field is empty');
+  await fill(page, 'Addressed To', 'The Manager');
+  await fill(page, 'CNIC to Be Named', '3520200000023');
+  await server.switches({ path: '/public/client/DownloadReport', mode: 'http500', times: 1 });
+  await next.click();
+  await see(page, 'Something went wrong!');
+  const report = page.waitForResponse((response) => response.url().endsWith('.pdf'));
+  await next.click();
+  await seeNot(page, 'Something went wrong!');
+  const answer = await report;
+  console.log(answer.url(), answer.status(), (await answer.text()).length, (await answer.text()).slice(0, 1500));
+  ok((await answer.text()).includes('35202-0000002-3'), 'the report holds what was entered');
+  await page.locator('iframe[title="PDF"]').waitFor();
+  await press(page, 'Share');
+  await see(page, answer.url());
+  await press(page, 'Close');
+  await pressable(page, 'Back').last().click();
+  await see(page, 'Select Policy(s)');
+  deepEqual(await page.getByRole('textbox', { name: 'Addressed To' }).inputValue(), 'The Manager');
+});
