@@ -82,7 +82,7 @@ journey('a claim from the riders to the list, with every sending refused once', 
 });
 
 journey('a claim given up leaves nothing to the next one', async (tools) => {
-  const { page, server } = tools;
+  const { page, server, deepLink } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
   await describeClaim(tools);
   await press(page, 'Upload Documents');
@@ -102,6 +102,19 @@ journey('a claim given up leaves nothing to the next one', async (tools) => {
     saves.map((one) => one.body?.claimId),
     [undefined, undefined],
   );
+
+  await press(page, 'Select Document Type');
+  await press(page, 'Discharge Summary');
+  await press(page, 'Upload Docs');
+  await choose(page, 'Select Image', [picture('letter.png')]);
+  await press(page, 'Done');
+  await see(page, 'Uploaded Documents');
+  await server.switches({ path: 'submit-confirmation', mode: 'slow', ms: 1500 });
+  await press(page, 'Submit');
+  await deepLink('varnellife://user-claims');
+  await see(page, 'C-20533');
+  await see(page, 'Submitted'); // the answer came after its page was left
+  deepEqual(await text(page, 'Thank You').count(), 0);
 });
 
 journey('a missing paper of an older claim is added as three files, after a first try that failed', async (tools) => {
@@ -179,12 +192,11 @@ journey('a report is asked for, read, shared, and its form found as it was', asy
   const report = page.waitForResponse((response) => response.url().endsWith('.pdf'));
   await next.click();
   await seeNot(page, 'Something went wrong!');
-  const answer = await report;
-  console.log(answer.url(), answer.status(), (await answer.text()).length, (await answer.text()).slice(0, 1500));
-  ok((await answer.text()).includes('35202-0000002-3'), 'the report holds what was entered');
+  const address = (await report).url();
+  ok((await (await fetch(address)).text()).includes('35202-0000002-3'), 'the report holds what was entered');
   await page.locator('iframe[title="PDF"]').waitFor();
   await press(page, 'Share');
-  await see(page, answer.url());
+  await see(page, address);
   await press(page, 'Close');
   await pressable(page, 'Back').last().click();
   await see(page, 'Select Policy(s)');
