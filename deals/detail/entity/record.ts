@@ -75,3 +75,8 @@ export function readEntity(value: unknown): EntityRecord | undefined {
     redemptionDetails: record(row.redemptionDetails),
   };
 }
+
+/** What a text lists between commas, each once. */
+export const listed = (...texts: (string | undefined)[]): string[] => [
+  ...new Set(texts.flatMap((one) => one?.split(',') ?? []).flatMap((one) => one.trim() || [])),
+];

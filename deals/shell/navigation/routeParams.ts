@@ -1,3 +1,8 @@
+import type { AssociatedDealDetailParams } from '../../detail/dealScreens/AssociatedDealDetailScreen';
+import type { SelfDealDetailParams } from '../../detail/dealScreens/SelfDealDetailScreen';
+import type { SelfDealsListingParams } from '../../detail/dealScreens/SelfDealsListingScreen';
+import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityDetailScreen';
+import type { HelpUsImproveParams } from '../../detail/widgets/HelpUsImproveLink';
 import type { EntityListingParams } from '../../listing/EntityListingScreen/listingState';
 
 /**
@@ -6,4 +11,10 @@ import type { EntityListingParams } from '../../listing/EntityListingScreen/list
  */
 export type RouteParamTypes = {
   entityListing: EntityListingParams;
+  /** Lists hand on how they were narrowed. */
+  entityDetail: EntityDetailParams & Record<string, unknown>;
+  selfDealsListing: SelfDealsListingParams;
+  selfDealDetail: SelfDealDetailParams;
+  associatedDealDetail: AssociatedDealDetailParams;
+  helpUsImprove: HelpUsImproveParams;
 };

@@ -1,3 +1,7 @@
+import { AssociatedDealDetailScreen } from '../../detail/dealScreens/AssociatedDealDetailScreen';
+import { SelfDealDetailScreen } from '../../detail/dealScreens/SelfDealDetailScreen';
+import { SelfDealsListingScreen } from '../../detail/dealScreens/SelfDealsListingScreen';
+import { EntityDetailScreen } from '../../detail/EntityDetailScreen/EntityDetailScreen';
 import { CameraRedemptionScreen } from '../../home/cameraRedemption/CameraRedemptionScreen';
 import { ExploreScreen } from '../../home/ExploreScreen';
 import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
@@ -16,6 +20,10 @@ const dealsScreens: Screens<typeof dealsPaths> = {
   home: ExploreScreen,
   entityListing: EntityListingScreen,
   cameraRedemption: CameraRedemptionScreen,
+  entityDetail: EntityDetailScreen,
+  selfDealsListing: SelfDealsListingScreen,
+  selfDealDetail: SelfDealDetailScreen,
+  associatedDealDetail: AssociatedDealDetailScreen,
 };
 const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = {};

@@ -1,0 +1,46 @@
+import { messagesOf } from '../../../platform/messages';
+import type { WidgetProps } from '../../home/widget';
+import { ActionCard } from '../../kit/ActionCard';
+import { Appear } from '../../kit/Appear';
+import { Icon } from '../../kit/Icon';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+import { openBrowser } from '../../shell/communications';
+import { goTo } from '../../shell/navigation/types';
+import { isEntityOnline } from '../../shell/utils';
+import type { EntityRecord } from '../entity/record';
+
+const messages = messagesOf('app.components.BranchListingLink', {
+  webDescription: 'Visit Online',
+  countDescription: '{count, number} {count, plural, one {Branch} other {Branches}} in {city}',
+  label: 'Check Now',
+});
+
+/** Leads to the branches of a place, or to the site of one that has none. */
+export function BranchListingLink({ entity, navigation, currentLocation }: WidgetProps & { entity: EntityRecord }) {
+  const styles = useStyles();
+  const { entityId, name: entityName, totalBranches: count = 0, website, branches, nearestBranchName } = entity;
+  const isOnline = isEntityOnline(entity);
+  const open = () => {
+    if (isOnline) return void openBrowser(website, { value: 'website', entityName, entityId });
+    if (count !== 1) return goTo(navigation, 'branchListing', { entityId, entityName });
+    goTo(navigation, 'branchDetail', { entityId, entityName, branchId: branches, branchName: nearestBranchName });
+  };
+  return (
+    <Appear from="below">
+      <ActionCard
+        fullWidth={false}
+        heading={
+          isOnline
+            ? messages.webDescription
+            : { ...messages.countDescription, values: { count, city: currentLocation.city } }
+        }
+        actionLabel={messages.label}
+        onPress={open}
+        backdrop={<Icon name={isOnline ? 'globe' : 'map-pin'} size={72} style={styles.glyph} />}
+      />
+    </Appear>
+  );
+}
+
+const useStyles = themed((colors) => ({ glyph: { margin: Metrics.space2x, opacity: 0.1, color: colors.textBlack } }));

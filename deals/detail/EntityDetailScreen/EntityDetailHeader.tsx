@@ -1,0 +1,116 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Appear } from '../../kit/Appear';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { IconButton } from '../../kit/IconButton';
+import { Image } from '../../kit/Image';
+import { Metrics } from '../../kit/metrics';
+import { SkeletonLoader } from '../../kit/SkeletonLoader';
+import { Text } from '../../kit/Text';
+import { themed } from '../../kit/theme';
+import { BranchStatusTag } from '../../listing/tags/BranchStatusTag';
+import { OnlineTag } from '../../listing/tags/OnlineTag';
+import { RatingTag } from '../../listing/tags/RatingTag';
+import { UberIcon } from '../../listing/tags/UberIcon';
+import { entityHasNumber } from '../../shell/utils';
+import { type EntityRecord, listed } from '../entity/record';
+import { CoverSlider } from './CoverSlider';
+import { ExpandableText } from './ExpandableText';
+
+const messages = messagesOf('app.components.EntityDetailHeader', { call: 'Call', directions: 'Directions' });
+
+type Props = {
+  data: EntityRecord;
+  onCallPress: () => void;
+  onDirectionPress: () => void;
+  onRidePress: () => void;
+  onCoverPress: (index: number) => void;
+};
+
+/** Who the place is, and the quick ways to it. */
+export function EntityDetailHeader({ data, onCallPress, onDirectionPress, onRidePress, onCoverPress }: Props) {
+  const styles = useStyles();
+  const callLabel = useFormattedMessage(messages.call);
+  const directionsLabel = useFormattedMessage(messages.directions);
+  return (
+    <View>
+      <CoverSlider data={listed(data.cover)} logo={data.logo} onPress={onCoverPress} />
+      <Appear from="right" style={styles.info}>
+        <Image uri={data.logo} title="logoThumb" resizeMode="cover" style={styles.logo} />
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" style={styles.name}>
+            {data.name}
+          </Text>
+          {data.description ? (
+            <ExpandableText value={data.description} threshold={25} style={styles.description} />
+          ) : null}
+        </View>
+      </Appear>
+      <Appear from="right" delay={200} style={styles.tags}>
+        <RatingTag entity={data} />
+        <BranchStatusTag entity={data} />
+        <OnlineTag entity={data} />
+      </Appear>
+      <Appear from="right" delay={400} style={styles.actions}>
+        {entityHasNumber(data) ? (
+          <IconButton icon="phone" accessibilityLabel={callLabel} onPress={onCallPress} />
+        ) : null}
+        {(data.totalBranches ?? 0) > 0 && (
+          <IconButton icon="navigation" accessibilityLabel={directionsLabel} onPress={onDirectionPress} />
+        )}
+        <UberIcon entity={data} onPress={onRidePress} />
+      </Appear>
+    </View>
+  );
+}
+
+/** The same while it is on its way. */
+export function HeaderSkeleton() {
+  const styles = useStyles();
+  return (
+    <View>
+      <SkeletonLoader numberOfItems={1} loaderStyle={styles.coverBlock} />
+      <View style={styles.info}>
+        <SkeletonLoader numberOfItems={1} loaderStyle={[styles.logo, styles.block]} />
+        <SkeletonLoader numberOfItems={2} direction="column" loaderStyle={[styles.line, styles.block]} />
+      </View>
+      <View style={styles.tags}>
+        <SkeletonLoader numberOfItems={3} loaderStyle={[styles.circle, styles.block]} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  info: { flexDirection: 'row', gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
+  logo: { width: 56, height: 56, borderRadius: Metrics.radius3x, backgroundColor: colors.white },
+  texts: { flex: 1, justifyContent: 'center', gap: 2 },
+  name: { fontSize: 22, lineHeight: 28, fontWeight: '600', color: colors.textBlack },
+  description: { fontSize: 14, lineHeight: 20, color: colors.textGrey },
+  tags: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: Metrics.space1x,
+    marginTop: Metrics.space2x,
+    paddingHorizontal: Metrics.space2x,
+  },
+  actions: {
+    flexDirection: 'row',
+    gap: Metrics.space2x,
+    marginVertical: Metrics.space2x,
+    paddingHorizontal: Metrics.space2x,
+  },
+  block: { backgroundColor: colors.primary1Color },
+  coverBlock: {
+    width: Metrics.screenWidth - 2 * Metrics.space2x,
+    height: Metrics.screenWidth / 2,
+    margin: Metrics.space2x,
+    marginTop: Metrics.headerHeight,
+    marginBottom: Metrics.space3x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.primary1Color,
+  },
+  line: { width: 180, height: 14, marginVertical: Metrics.space1x, borderRadius: Metrics.radius2x },
+  circle: { width: 44, height: 44, marginRight: Metrics.space2x, borderRadius: 22 },
+}));

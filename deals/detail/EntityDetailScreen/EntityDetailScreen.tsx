@@ -1,0 +1,176 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReferralsWidget } from '../../home/ReferralsWidget';
+import { Metrics } from '../../kit/metrics';
+import { Screen, type ScreenHandle } from '../../kit/Screen';
+import { logEvent } from '../../shell/analytics';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { entityHasNumber, entityHasSocialLinks, showOnMap } from '../../shell/utils';
+import { ALL } from '../deal/record';
+import { type EntityRecord, useEntity } from '../entity';
+import { listed } from '../entity/record';
+import { setVisitedEntity } from '../recommendations/journey';
+import { AssociatedDealsWidgets } from '../widgets/AssociatedDealsWidgets';
+import { EntityCall } from '../widgets/EntityCall';
+import { EntityRecommendationWidget } from '../widgets/EntityRecommendationWidget';
+import { HelpUsImproveLink } from '../widgets/HelpUsImproveLink';
+import { LoadFailure } from '../widgets/LoadFailure';
+import { GalleryWidget, MenuWidget } from '../widgets/PhotoWidget';
+import { ReviewsWidget } from '../widgets/ReviewsWidget';
+import { SelfDealsWidget } from '../widgets/SelfDealsWidget';
+import { BranchListingLink } from './BranchListingLink';
+import { EntityDetailHeader, HeaderSkeleton } from './EntityDetailHeader';
+import { OpenNowPitch } from './OpenNowPitch';
+import { SocialLinksWidget } from './SocialLinksWidget';
+
+export type EntityDetailParams = {
+  entityId: number | string;
+  entityName: string;
+  /** Where the visit came from. */
+  launcher?: string;
+  source?: string;
+  /** The customer looks for what is open now. */
+  openNow?: boolean;
+  /** Keeps the card deals that they may use a number of times. */
+  myAssociatedOnly?: boolean;
+};
+
+/** A place: what it offers, and every way to it. */
+export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDetailParams>) {
+  const { entityId, entityName, launcher } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const { data: place, error, reload } = useEntity({ currentLocation, entityId, entityName, launcher });
+  const screen = useRef<ScreenHandle>(null);
+  const [visited, setVisited] = useState<number | string>();
+  // What the customer came for holds for the places that they go on to from here.
+  const [{ openNow = false, myAssociatedOnly }] = useState(route.params ?? {});
+
+  useEffect(() => {
+    if (entityId === undefined) return;
+    setVisitedEntity(entityId);
+    setVisited(entityId);
+    screen.current?.scrollToTop();
+  }, [entityId]);
+
+  return (
+    <Screen
+      ref={screen}
+      testID="entityDetailScreen"
+      navigation={navigation}
+      title={place?.name}
+      headerThreshold={100}
+      headerVisibilityThreshold={100}
+    >
+      {place ? (
+        <Place
+          key={place.entityId}
+          place={place}
+          navigation={navigation}
+          openNow={openNow}
+          myAssociatedOnly={myAssociatedOnly}
+          isVisited={visited === entityId}
+        />
+      ) : error || entityId === undefined ? (
+        <View style={styles.failure}>
+          <LoadFailure what="entity" onRetry={reload} />
+        </View>
+      ) : (
+        <HeaderSkeleton />
+      )}
+    </Screen>
+  );
+}
+
+type PlaceProps = Pick<ScreenProps, 'navigation'> & {
+  place: EntityRecord;
+  openNow: boolean;
+  myAssociatedOnly?: boolean;
+  /** The place is the last one of the customer's journey. */
+  isVisited: boolean;
+};
+
+function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: PlaceProps) {
+  const currentLocation = useCurrentLocation();
+  const [isCalling, setIsCalling] = useState(false);
+  const { entityId, name: entityName, totalBranches, nearestbranchId, nonAssociatedDealCount } = place;
+  const of = { entityId, entityName };
+  const widget = { navigation, currentLocation };
+  const showPictures = (type: string, initialIndex: number, more: object) =>
+    goTo(navigation, 'gallery', { ...of, type, initialIndex, ...more });
+
+  const showWay = () => {
+    const [latitude, longitude] = (place.nearestBranchLatLong ?? '').split(',').map(Number);
+    if (totalBranches !== 1 || !latitude || !longitude)
+      return goTo(navigation, 'branchListing', { ...of, sortType: 'distance', sortOrder: 'asc' });
+    void logEvent('ENTITY_DIRECTION', of);
+    void showOnMap({ latitude, longitude });
+  };
+  const banners = place.widgetCount ? { ...widget, ...of, screen: 'entityDetail' as const } : undefined;
+
+  return (
+    <>
+      <EntityDetailHeader
+        data={place}
+        onCallPress={() => setIsCalling(true)}
+        onDirectionPress={showWay}
+        onRidePress={() => goTo(navigation, 'ride', of)}
+        onCoverPress={(index) => showPictures('cover', index, { showCall: false, source: 'COVER' })}
+      />
+      {place.totalOpenBranches && openNow ? (
+        <OpenNowPitch
+          entity={place}
+          onPress={() => goTo(navigation, 'branchListing', { ...of, openNow: true, source: 'OPEN_NOW_PITCH' })}
+        />
+      ) : null}
+      {banners && <ReferralsWidget {...banners} name="entityShop" />}
+      {place.associatedDealCount ? (
+        <AssociatedDealsWidgets
+          {...widget}
+          {...of}
+          branchId={totalBranches === 1 && nearestbranchId !== undefined ? String(nearestbranchId) : ALL}
+          myAssociatedOnly={myAssociatedOnly}
+        />
+      ) : null}
+      {nonAssociatedDealCount ? (
+        <SelfDealsWidget {...widget} {...of} nonAssociatedDealCount={nonAssociatedDealCount} />
+      ) : null}
+      {place.reviewCounts ? <ReviewsWidget entity={place} navigation={navigation} /> : null}
+      {place.gallery ? (
+        <GalleryWidget
+          data={listed(place.gallery)}
+          onPress={(_, index) => showPictures('gallery', index, { source: 'ENTITY_PHOTO' })}
+        />
+      ) : null}
+      {place.menu ? (
+        <MenuWidget
+          data={listed(place.menu)}
+          onPress={(_, index) => showPictures('menu', index, { source: 'ENTITY_MENU', showCall: true })}
+        />
+      ) : null}
+      <BranchListingLink {...widget} entity={place} />
+      {banners && <ReferralsWidget {...banners} name="entityBottom" />}
+      {entityHasSocialLinks(place) && <SocialLinksWidget entity={place} />}
+      {isVisited && (
+        <EntityRecommendationWidget
+          currentLocation={currentLocation}
+          recommenderId={entityId}
+          recommenderName={entityName}
+          onPress={(recommendation) => goTo(navigation, 'entityDetail', recommendation)}
+        />
+      )}
+      <HelpUsImproveLink navigation={navigation} {...of} />
+      {entityHasNumber(place) ? (
+        <EntityCall
+          {...of}
+          visible={isCalling}
+          onRequestClose={() => setIsCalling(false)}
+          heading={entityName}
+          numbers={listed(place.contactNumber, place.nearestBranchContactNumber)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ failure: { paddingTop: Metrics.headerHeight } });

@@ -1,0 +1,106 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadingCard } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
+import { Screen, type ScreenHandle } from '../../kit/Screen';
+import { openBrowser } from '../../shell/communications';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useAssociatedDeals } from '../associatedDeals';
+import { redemptionDetailsOf, redemptionRoute } from '../deal/redemption';
+import { type EntityRecord, useEntity } from '../entity';
+import { EntityLogoButton } from '../widgets/EntityLogoButton';
+import { HelpUsImproveLink } from '../widgets/HelpUsImproveLink';
+import { LoadFailure } from '../widgets/LoadFailure';
+import { DealDetail } from './DealDetail';
+import { ExpiredDeal } from './ExpiredDeal';
+import { RedemptionLink } from './RedemptionLink';
+
+export type AssociatedDealDetailParams = {
+  /** Where the deal applies. */
+  entityId: number | string;
+  entityName: string;
+  /** Either of the deal's ids. */
+  dealId: number | string;
+  dealTitle?: string;
+  branchId?: number | string;
+  associationTypeId?: number | string;
+  dataType?: string;
+  launcher?: string;
+  source?: string;
+  startRedemption?: boolean;
+  sourceEntityId?: number | string;
+  sourceEntity?: string;
+};
+
+export const openSite = ({ website, name, entityId }: EntityRecord) =>
+  void openBrowser(website, {
+    value: 'website',
+    entityName: name,
+    entityId,
+    source: 'DEAL_DETAIL',
+    launcher: 'dealDetail',
+  });
+
+/** One card deal, with the way to use it. */
+export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<AssociatedDealDetailParams>) {
+  const { entityId, entityName, dealId, branchId, associationTypeId, dataType, launcher } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
+  const query = { currentLocation, entityId, entityName, branchId, associationTypeId, dataType };
+  const deals = useAssociatedDeals({ ...query, detailId: dealId });
+  const screen = useRef<ScreenHandle>(null);
+  useEffect(() => navigation.addListener('focus', () => screen.current?.scrollToTop()), [navigation]);
+
+  const place = entity.data;
+  const deal = place && deals.detailItem;
+  const failed = [entity, deals].filter(({ error }) => error);
+  const details = redemptionDetailsOf(place, deal);
+  const redeem = () => {
+    if (!deal) return;
+    const { routeName, params } = redemptionRoute(deal, details);
+    goTo(navigation, routeName, params);
+  };
+  const shown = deal
+    ? { entityId: deal.targetEntityId ?? place.entityId, name: deal.targetEntityName, logo: place.logo }
+    : place;
+  return (
+    <Screen
+      ref={screen}
+      testID="associatedDealDetailScreen"
+      navigation={navigation}
+      title={deal?.targetEntityName || (() => null)}
+      screenHeading={deal?.title}
+      headerRight={shown && <EntityLogoButton entity={shown} navigation={navigation} source="DEAL_DETAIL" />}
+      headerThreshold={0}
+      contentContainerStyle={deal?.image ? styles.picture : undefined}
+      footer={deal && <RedemptionLink redemptionDetails={details} onPress={redeem} />}
+    >
+      {deal ? (
+        <>
+          <DealDetail deal={deal} navigation={navigation} onOnlinePress={() => openSite(place)} />
+          <HelpUsImproveLink
+            navigation={navigation}
+            entityId={deal.targetEntityId}
+            entityName={deal.targetEntityName}
+            dealId={deal.dealId}
+            dealTitle={`${deal.title} by ${deal.sourceEntityName ?? ''}`}
+          />
+        </>
+      ) : failed.length || !entityId ? (
+        <LoadFailure
+          what="deal"
+          onRetry={() => {
+            for (const { reload } of failed) reload();
+          }}
+        />
+      ) : place && !deals.fetching ? (
+        <ExpiredDeal />
+      ) : (
+        <LoadingCard />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { paddingTop: Metrics.headerHeight } });

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { number, record, text } from '../../../platform/read';
+import { createEntries } from '../../../platform/store';
+import { rowsOf } from '../../shell/answers';
+import { locationParams } from '../../shell/defaultParams';
+import { type CurrentLocation, RESET } from '../../shell/location';
+import { createServiceRequest } from '../../shell/request';
+import { ANALYTICS_DOMAINS } from '../../shell/serviceDomains';
+import { getJourney } from './journey';
+
+/** A place like those that the customer has looked at. */
+export type RecommendedEntity = { id: number | string; name: string; logo?: string; maxDiscount?: number };
+
+function readRecommended(value: unknown): RecommendedEntity | undefined {
+  const row = record(value);
+  const id = number(row.id) ?? text(row.id);
+  if (id === undefined) return;
+  return { id, name: text(row.name) ?? '', logo: text(row.logo), maxDiscount: number(row.maxDiscount) };
+}
+
+export const analyticsRequest = createServiceRequest('analyticsDomain', ANALYTICS_DOMAINS, () => ({
+  shouldTransformBody: false,
+}));
+
+type Params = {
+  currentLocation: CurrentLocation;
+  screen: string;
+  entityId: number | string;
+  /** Ids separated by commas. */
+  journey: string;
+  limit?: number;
+};
+
+export const recommendations = createEntries<Params, RecommendedEntity[]>({
+  name: 'EntityRecommendation',
+  key: 'entityRecommendations',
+  empty: [],
+  endsOn: RESET,
+  keyOf: ({ screen, entityId, journey }) => [screen, entityId, journey].join('|'),
+  isNeeded: (entry) => !entry, // what failed stays away until there is a new journey
+  load: async ({ currentLocation, screen, journey, limit = 10 }) => {
+    const body = { ...locationParams(currentLocation), journey, limit, offset: 0, screen };
+    const answer = await analyticsRequest<unknown>({ url: 'api/v1/recommendations/_all', method: 'POST', body });
+    return rowsOf(answer, readRecommended);
+  },
+});
+
+/** What goes with the customer's journey as it stands when the component appears. */
+export function useRecommendations(params: Omit<Params, 'journey'>) {
+  const [journey] = useState(() => getJourney().join(','));
+  return recommendations.useEntry({ ...params, journey });
+}

@@ -1,0 +1,16 @@
+import { messagesOf } from '../../../platform/messages';
+import { NoResult } from '../../kit/NoResult';
+
+const messages = messagesOf('app.components.LoadFailure', {
+  entity: 'This place could not be loaded.',
+  deal: 'This offer could not be loaded.',
+  deals: 'The offers could not be loaded.',
+  tryAgain: 'Try Again',
+});
+
+type Props = { what: 'entity' | 'deal' | 'deals'; onRetry: () => void };
+
+/** No answer tells nothing of what was asked for: it may be there all the same. */
+export const LoadFailure = ({ what, onRetry }: Props) => (
+  <NoResult message={messages[what]} actionLabel={messages.tryAgain} actionPress={onRetry} />
+);
