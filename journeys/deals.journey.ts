@@ -25,22 +25,26 @@ const place = (page: Page) => page.evaluate(() => ({ url: location.href, entries
 const cityOf = async (page: Page): Promise<string> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('brk/deals/location') ?? '{}').city);
 
-journey('a customer chooses a city by typing, once, and comes back to the host as it was', async ({ page }) => {
-  await startHome(page);
-  await press(page, 'Contact Us');
-  await press(page, 'Back');
-  const { url } = await place(page);
-  await openDeals(page);
-  await see(page, CHOICE);
-  await chooseLahore(page);
-  await press(page, 'Back');
-  await pressable(page, 'Menu').waitFor();
-  equal((await place(page)).url, url);
-  await page.reload();
-  await openDeals(page);
-  await see(page, HOME);
-  equal(await cityOf(page), 'Lahore');
-});
+journey(
+  'a customer chooses a city by typing, once, and comes back to the host as it was',
+  async ({ page }) => {
+    await startHome(page);
+    await press(page, 'Contact Us');
+    await press(page, 'Back');
+    const { url } = await place(page);
+    await openDeals(page);
+    await see(page, CHOICE);
+    await chooseLahore(page);
+    await press(page, 'Back');
+    await pressable(page, 'Menu').waitFor();
+    equal((await place(page)).url, url);
+    await page.reload();
+    await openDeals(page);
+    await see(page, HOME);
+    equal(await cityOf(page), 'Lahore');
+  },
+  { seconds: 150 }, // two starts of the app
+);
 
 journey("the browser's Back closes the deals area and leaves the host where it was", async ({ page }) => {
   await startHome(page);

@@ -3,10 +3,15 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { getSecret } from '../../platform/secureStore';
 import { STORAGE_NAME } from './dynamicConfigs';
 import type { InitialProps } from './initialProps';
+import { deviceRequest } from './notificationAuth';
 import { request } from './request';
 import { SdkRoot } from './SdkRoot';
 
 jest.mock('../../platform/network', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
+jest.mock('./navigation/routes', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { getRoutes: () => ({ home: { path: '/:city', screen: () => <Text>the home</Text> } }) };
+});
 
 type Sent = { path: string; token?: string; body: Record<string, unknown> };
 const CONFIGURATION = '/ohmhs0d1yfpqs66lgjqqyztexpl';
@@ -36,7 +41,7 @@ beforeEach(async () => {
 
 const start = (props: InitialProps) =>
   render(<SdkRoot type="deals" brkc="client" environment="production" enableRedemption {...props} />);
-const home = () => screen.findByTestId('exploreScreen');
+const home = () => screen.findByText('the home');
 
 test('a customer is signed in once a start, and known at once the next time', async () => {
   const first = start({ userId: 'ayesha', associations: '1,2' });
@@ -85,6 +90,30 @@ test('nothing of one customer reaches the next', async () => {
   start({});
   await home();
   expect(sentTo(SIGN_IN)).toHaveLength(1);
+});
+
+test('a device registers once, and keeps its token where nobody reads it', async () => {
+  const REGISTER = '/api/v1/device/register';
+  answers[CONFIGURATION] = () => ({ ...configuration, notificationDomain_v2: 'https://notifications.example' });
+  answers[REGISTER] = () => ({ data: { token: 'token of the device' } });
+  const ask = async () => {
+    await deviceRequest({ url: '/cards', method: 'POST', body: { anything: 1 } }).catch(() => {});
+    return sentTo('/cards').at(-1);
+  };
+  const first = start({});
+  await waitFor(async () => expect((await ask())?.token).toBe('Bearer token of the device'));
+  expect(sentTo(REGISTER).map(({ body }) => Object.keys(body).sort())).toEqual([
+    ['platform', 'platformVersion', 'timeZone', 'uuid'],
+  ]);
+  await waitFor(async () => expect(await AsyncStorage.getItem('notification_auth')).toBe('{}'));
+  first.unmount();
+
+  // As an earlier version left it.
+  await AsyncStorage.setItem('notification_auth', '{"token":"an older token"}');
+  start({});
+  await waitFor(async () => expect((await ask())?.token).toBe('Bearer an older token'));
+  expect(await AsyncStorage.getItem('notification_auth')).toBe('{}');
+  expect(sentTo(REGISTER)).toHaveLength(1);
 });
 
 test('a first start without its configuration says so and can be tried again', async () => {

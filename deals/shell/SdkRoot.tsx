@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { GestureRoot } from '../../platform/GestureRoot';
+import { updateColors } from '../kit/theme';
 import { type InitialProps, InitialPropsContext, setInitialProps } from './initialProps';
 import { resetHeaders } from './request';
 import { SdkApp } from './SdkApp';
@@ -12,6 +13,7 @@ export function SdkRoot(props: InitialProps) {
   const [store] = useState(() => {
     setInitialProps(props);
     resetHeaders();
+    updateColors({}); // the host's, also for what shows before there is a configuration
     return configureStore();
   });
   useEffect(() => store.stop, [store]);
