@@ -1,6 +1,6 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { signIn, startInFamily, startSignedIn } from './support/app';
+import { signIn, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
 import { journey, press, see, seeNot, type Tools } from './support/journey';
 
@@ -151,3 +151,59 @@ journey(
   },
   { allow: [/ERR_FAILED/] },
 );
+
+journey('a session that the server ends is told, with the way back in', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await server.expire();
+  await deepLink('varnellife://user-policies');
+  await see(page, 'Please sign in again.');
+  await press(page, 'Back');
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, 'Ayesha@example.com');
+  await press(page, 'Your Policies');
+  await press(page, 'View Policies');
+  await see(page, 'In Force');
+});
+
+journey('a session that ends during a payment waits for its end, and the payment is not forgotten', async (tools) => {
+  const { page, server } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await inGateway(page, 'Pay').waitFor();
+  await server.expire();
+  await inGateway(page, 'Pay').click();
+  await see(page, UNCONFIRMED);
+  await see(page, 'Order number: VL70001');
+  await press(page, 'Done');
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, 'Ayesha@example.com');
+  await see(page, 'Your Policies');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await see(page, 'Cancel');
+  deepEqual(await orders(tools), 1, 'no second order without the question');
+});
+
+journey('a failed sign-out is told, and the next try ends the session', async ({ page, server }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await server.switches(
+    { path: '/public/qv2/logout', mode: 'slow', ms: 300, times: 1 },
+    { path: '/public/qv2/logout', mode: 'fail', times: 1 },
+  );
+  await press(page, 'Menu');
+  await pressable(page, 'menu-signOut').dblclick();
+  await see(page, 'You are still signed in');
+  const sent = async () => (await server.state()).requests.filter((one) => one.path === '/public/qv2/logout').length;
+  deepEqual(await sent(), 1);
+  await server.expire(); // a Token that the server no longer knows is signed out, too
+  await press(page, 'Try again');
+  await see(page, 'Get Started');
+  await page.reload();
+  await see(page, 'Get Started');
+});

@@ -34,6 +34,8 @@ export interface Service {
   paths: RegExp;
   app: Hono;
   reset: () => void;
+  /** Ends every sign-in, as time would. */
+  expire?: () => void;
   /** What it adds to /sandbox/state. */
   state?: () => object;
   /** What it adds to the page /sandbox. */

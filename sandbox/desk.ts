@@ -26,6 +26,7 @@ document.getElementById('switch').addEventListener('submit', async (event) => {
 document.getElementById('start').addEventListener('submit', (event) => {
   event.target.action = '/root/' + event.target.root.value;
 });
+document.getElementById('expire').addEventListener('click', () => post('/sandbox/expire', {}));
 document.getElementById('reset').addEventListener('click', async () => { await post('/sandbox/reset', {}); refresh(); });`;
 
 const modeNames: Record<Switch['mode'], string> = {
@@ -54,6 +55,11 @@ export function deskRoutes(bench: Bench, services: Service[]) {
     Object.assign(bench, createBench());
     for (const service of services) service.reset();
     return c.json({ reset: true });
+  });
+
+  app.post('/expire', (c) => {
+    for (const service of services) service.expire?.();
+    return c.json({ expired: true });
   });
 
   app.get('/state', (c) => c.json(Object.assign({}, bench, ...services.map((one) => one.state?.()))));
@@ -93,6 +99,7 @@ export function deskRoutes(bench: Bench, services: Service[]) {
             >
             <label>Times <input name="times" type="number" min="1" placeholder="always" /></label>
             <button>Switch on</button>
+            <button type="button" id="expire" class="plain">Let all sign-ins expire</button>
             <button type="button" id="reset" class="plain">Reset everything</button>
           </form>
           <p id="fault" role="alert"></p>

@@ -42,6 +42,7 @@ export function startServices(makers: ServiceMaker[]) {
         await new Promise((resolve) => setTimeout(resolve));
       } while (underWay.size);
     },
+    expire: () => control('/sandbox/expire', {}),
     reset: () => control('/sandbox/reset', {}),
   };
 }

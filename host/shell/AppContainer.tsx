@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '../../platform/routeTable';
-import { useAuthentication } from '../account/authentication';
+import { useAuthentication, useSessionEnd } from '../account/authentication';
 import { useAppConfigs } from './appConfigs';
 import { config } from './config';
 import { LanguageProvider, translationMessages } from './language';
@@ -30,6 +30,7 @@ function Boot() {
   const { data: rememberedDetails, clear: clearUserInformation } = useUserInformation();
   useAppConfigs();
   const { currentUser, localChecked, resetTheme, signedOut } = useAuthentication();
+  useSessionEnd();
   const { submit: submitToken, removeToken, submitted } = useNotificationToken();
 
   const [firstRoute, setFirstRoute] = useState<FirstRoute | null>(null);

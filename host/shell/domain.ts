@@ -6,11 +6,14 @@ export const SIGN_OUT = 'app/Authentication/SIGN_OUT';
 /** The moment somebody signs in. */
 export const AUTH = 'app/Authentication/AUTH';
 
+/** The moment the server has refused the Token in use. */
+export const SESSION_ENDED = 'app/Authentication/SESSION_ENDED';
+
 /**
  * What ends a customer's data: it is emptied at sign-out, and answers to earlier requests are dropped. Signing in does
- * the same: a session may also end by the server's refusal, and screens may ask while a sign-out is under way.
+ * the same: screens may ask while a sign-out is under way.
  */
-export const sessionEnds = [SIGN_OUT, AUTH];
+export const sessionEnds = [SIGN_OUT, SESSION_ENDED, AUTH];
 
 /** A domain that holds one customer's data. */
 export const createUserDomain = <S extends object>({ endsOn = [], ...options }: DomainOptions<S>) =>

@@ -1,3 +1,4 @@
+import { RequestFailure } from '../../platform/faults';
 import { createHttpClient, type RequestOptions } from '../../platform/http';
 import { config } from './config';
 import { Request as LogRequest, Response as LogResponse, Warn } from './log';
@@ -20,6 +21,15 @@ export function removeAuthenticationHeader() {
   delete sharedHeaders.Token;
 }
 
+/** The server no longer knows the Token that a request carried. */
+export const isRefusedToken = (error: unknown): boolean => error instanceof RequestFailure && error.status === 401;
+
+let onTokenRefused = () => {};
+/** Names who is told that the server refuses the Token in use. */
+export function hearRefusedToken(listener: () => void) {
+  onTokenRefused = listener;
+}
+
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
@@ -29,5 +39,13 @@ const send = createHttpClient({
 });
 
 /** The only road from the app to the insurer's server. */
-export const request = <T = ApiEnvelope>(options: RequestOptions, responseType?: string): Promise<T> =>
-  send<T>(options, responseType);
+export async function request<T = ApiEnvelope>(options: RequestOptions, responseType?: string): Promise<T> {
+  const token = sharedHeaders.Token;
+  try {
+    return await send<T>(options, responseType);
+  } catch (error) {
+    // What an older Token is answered says nothing of the session that has begun since.
+    if (isRefusedToken(error) && token && token === sharedHeaders.Token) onTokenRefused();
+    throw error;
+  }
+}

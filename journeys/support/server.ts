@@ -75,6 +75,12 @@ export class Server {
     for (const one of wanted) await this.ask('switches', one);
   }
 
+  /** Ends every sign-in, as time would. */
+  async expire(): Promise<void> {
+    this.faulty = true;
+    await this.ask('expire', {});
+  }
+
   state(): Promise<State> {
     return this.ask('state') as Promise<State>;
   }

@@ -95,11 +95,11 @@ export function accountRoutes(world: World, bench: Bench, summary: (customer: Cu
     });
   });
 
-  // Signing out always works, also when the token is no longer known.
   app.post('/logout', async (c) => {
     const body = await bodyOf(c);
     const session = sessionOf(world, c);
-    if (session && idKey(body.subscriberUserId) !== idKey(session.login.id)) return c.json(refuse('Wrong user'));
+    if (!session) return c.json(refuse('Not authorized'), 401);
+    if (idKey(body.subscriberUserId) !== idKey(session.login.id)) return c.json(refuse('Wrong user'));
     world.sessions.delete(c.req.header('Token') ?? '');
     return c.json({ status: 'Y' });
   });

@@ -68,6 +68,7 @@ export function createInsurer(bench: Bench, world = createWorld()): Service {
   return {
     paths: /^\/(qv2api|portal|gateway|media)(\/|$)/,
     app,
+    expire: () => world.sessions.clear(),
     reset: () => Object.assign(world, createWorld()),
     state: () => ({
       pushTokens: world.pushTokens,

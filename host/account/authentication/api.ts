@@ -1,12 +1,15 @@
 import { number, record, texts } from '../../../platform/read';
 import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
+import { expectYes, storageKey } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
-import { removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
+import { isRefusedToken, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 
 export const AUTH_TOKEN = 'auth-token';
 export const KEEP_LOGGED_IN = 'remember-user';
 export const CURRENT_USER = 'current-user';
+/** What the customer may have paid (see the payments); it outlives a session that the server ended. */
+export const OPEN_ORDERS = storageKey('OpenOrders');
 
 const fields = {
   userId: 'sub_user_id',
@@ -82,12 +85,15 @@ export async function getUser() {
   return { status, response: readCurrentUser(response) };
 }
 
-export const signOut = ({ id, ...provider }: SignOutPayload) =>
-  request({
-    url: '/public/qv2/logout',
-    method: 'POST',
-    body: { subscriberUserId: id, subscriberLoginType: providerLetter(provider) },
-  });
+/** Fails unless the server has ended the session. A Token that it no longer knows is as good as signed out. */
+export async function signOut({ id, ...provider }: SignOutPayload): Promise<void> {
+  const body = { subscriberUserId: id, subscriberLoginType: providerLetter(provider) };
+  try {
+    expectYes(await request({ url: '/public/qv2/logout', method: 'POST', body }));
+  } catch (error) {
+    if (!isRefusedToken(error)) throw error;
+  }
+}
 
 const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
@@ -106,8 +112,11 @@ function forgetSession() {
 
 export function localSignOut() {
   forgetSession();
-  removeAuthenticationHeader();
+  LocalStorage.removeItem(OPEN_ORDERS);
+  forgetToken();
 }
+
+export const forgetToken = removeAuthenticationHeader;
 
 /** The kept token. Older versions left it in the clear among the ordinary values: it is moved once. */
 export async function getStoredToken(): Promise<string | null> {

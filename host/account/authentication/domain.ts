@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
-import { call, put, race, take } from 'redux-saga/effects';
+import { call, put, race, select, take } from 'redux-saga/effects';
 import { createDomain, latest } from '../../../platform/store';
-import { AUTH, SIGN_OUT } from '../../shell/domain';
+import { AUTH, SESSION_ENDED, SIGN_OUT } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
 import * as api from './api';
@@ -22,6 +22,11 @@ export const signOut = createAction<SignOutPayload>(SIGN_OUT);
 export const signOutSuccess = createAction('app/Authentication/SIGN_OUT_SUCCESS');
 export const signOutFailure = createAction('app/Authentication/SIGN_OUT_FAILURE');
 export const reset = createAction('app/Authentication/RESET');
+/** The server refuses the Token in use. */
+export const expire = createAction('app/Authentication/EXPIRE');
+export const sessionEnded = createAction(SESSION_ENDED);
+/** While a session is held it doesn't end: a payment under way is brought to its end first. */
+export const hold = createAction<boolean>('app/Authentication/HOLD');
 /** The inbox marks a notification as read. */
 export const UPDATE_STATUS = 'apps/UPDATE_STATUS';
 
@@ -36,6 +41,11 @@ export type AuthenticationState = {
   submitting: boolean;
   signedOut: boolean;
   resetTheme: boolean;
+  /** The last sign-out failed: the customer is still signed in. */
+  signOutFailed: boolean;
+  /** The server ended the last session, and nobody has signed in since. */
+  expired: boolean;
+  held: boolean;
 };
 
 export const initialState: AuthenticationState = {
@@ -48,6 +58,9 @@ export const initialState: AuthenticationState = {
   submitting: false,
   signedOut: false,
   resetTheme: false,
+  signOutFailed: false,
+  expired: false,
+  held: false,
 };
 
 // --- The customer in analytics and crash reports: a number and programme flags, nothing that names a person ----------
@@ -143,14 +156,23 @@ export function* fetchLocalSaga(): Generator {
 
 export function* signOutSaga(payload: SignOutPayload): Generator {
   try {
-    const answer = (yield call(api.signOut, payload)) as { status?: string };
-    if (answer.status !== 'Y') throw answer;
+    yield call(api.signOut, payload);
     yield call(api.localSignOut);
     yield put(signOutSuccess());
     yield call(onSignOut);
   } catch {
     yield put(signOutFailure());
   }
+}
+
+function* expireSaga(): Generator {
+  const current = () => select(authentication.select);
+  // A sign-in or sign-out under way replaces the session anyway.
+  if (((yield current()) as AuthenticationState).submitting) return;
+  while (((yield current()) as AuthenticationState).held) yield take(hold.type);
+  yield call(api.forgetToken);
+  yield put(sessionEnded());
+  yield call(onSignOut);
 }
 
 // --- The domain --------------------------------------------------------------------------------------------------------
@@ -163,6 +185,7 @@ export const authentication = createDomain<AuthenticationState>({
     latest(auth.type, authenticateSaga),
     latest(authSuccess.type, fetchCurrentUserSaga),
     latest(fetchLocal.type, fetchLocalSaga),
+    latest(expire.type, expireSaga),
   ],
   reducer: (builder) =>
     builder
@@ -193,15 +216,22 @@ export const authentication = createDomain<AuthenticationState>({
         userChecked: true,
         currentUser: payload,
         signedOut: false,
+        expired: false,
       }))
       .addCase(signOut, (state) => {
-        state.submitting = true;
+        Object.assign(state, { submitting: true, signOutFailed: false });
       })
       .addCase(signOutSuccess, (state) => {
         Object.assign(state, { authenticated: false, currentUser: null, submitting: false, signedOut: true });
       })
       .addCase(signOutFailure, (state) => {
-        Object.assign(state, { submitting: false, error: false });
+        Object.assign(state, { submitting: false, error: false, signOutFailed: true });
+      })
+      .addCase(sessionEnded, (state) => {
+        Object.assign(state, { authenticated: false, currentUser: null, submitting: false, expired: true });
+      })
+      .addCase(hold, (state, { payload }) => {
+        state.held = payload;
       })
       .addCase(reset, (state) => {
         state.error = false;

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { type RegisteredStore, renderProp, type StoreState, useOperations } from '../../../platform/store';
+import { hearRefusedToken } from '../../shell/request';
 import { fingerPrint } from '../fingerPrint/domain';
+import * as actions from './domain';
 import { auth, authentication, fetchLocal, reset, selectAuthenticationDomain, signOut } from './domain';
 import type { CurrentUser } from './types';
 
@@ -37,5 +39,21 @@ export const useCurrentUser = (): Partial<CurrentUser> =>
 export const useIsLoggedIn = () => ({
   isLoggedIn: useSelector((state: StoreState) => selectAuthenticationDomain(state).authenticated),
 });
+
+/** Ends the session when the server refuses its Token; used once, where the app starts. */
+export function useSessionEnd() {
+  const { expire } = useOperations({ expire: actions.expire });
+  useEffect(() => hearRefusedToken(expire), [expire]);
+}
+
+/** Puts off the end of the session while a screen can't do without it. */
+export function useHeldSession(isHeld: boolean) {
+  const { hold } = useOperations({ hold: actions.hold });
+  useEffect(() => {
+    if (!isHeld) return;
+    hold(true);
+    return () => void hold(false);
+  }, [isHeld, hold]);
+}
 
 export const Authentication = renderProp(useAuthentication);

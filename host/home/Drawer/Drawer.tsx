@@ -4,7 +4,6 @@ import { showAlert } from '../../../platform/alert';
 import { animate } from '../../../platform/animate';
 import { clipped, offLimits } from '../../../platform/offscreen';
 import { useAuthentication } from '../../account/authentication';
-import { loginTypeOf } from '../../account/authentication/api';
 import { useFingerPrint } from '../../account/fingerPrint';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
@@ -18,6 +17,7 @@ import { useDealsLauncher } from '../dealsLauncher';
 import { DrawerCloser } from './DrawerCloser';
 import { DrawerMenuItem } from './DrawerMenuItem';
 import * as menu from './menuItems';
+import { useSignOut } from './useSignOut';
 
 const SHRUNK = 0.65;
 const SHIFT = 0.8 * metrics.screenWidth;
@@ -27,6 +27,7 @@ type Props = { navigation: Navigation; show: boolean; onExit: () => void; childr
 /** The side menu; what it wraps shrinks and moves aside while the menu shows. */
 export function Drawer({ navigation, show, onExit, children }: Props) {
   const { isLoggedIn } = useAuthentication();
+  const signOut = useSignOut(onExit);
   const position = useRef(new Animated.Value(show ? 1 : 0)).current;
   const [isDrawn, setIsDrawn] = useState(show);
 
@@ -52,7 +53,7 @@ export function Drawer({ navigation, show, onExit, children }: Props) {
     <View style={[styles.frame, clipped]}>
       {isDrawn && (
         <Animated.View style={[styles.menu, { opacity: position }]}>
-          <Menu navigation={navigation} onExit={onExit} />
+          <Menu navigation={navigation} onExit={onExit} {...signOut} />
         </Animated.View>
       )}
       <Animated.View style={[styles.content, isDrawn && clipped, show && styles.lifted, content]}>
@@ -65,8 +66,10 @@ export function Drawer({ navigation, show, onExit, children }: Props) {
   );
 }
 
-function Menu({ navigation, onExit }: Pick<Props, 'navigation' | 'onExit'>) {
-  const { isLoggedIn, currentUser, signOut } = useAuthentication();
+type MenuProps = Pick<Props, 'navigation' | 'onExit'> & ReturnType<typeof useSignOut>;
+
+function Menu({ navigation, onExit, signOut, isSigningOut }: MenuProps) {
+  const { isLoggedIn } = useAuthentication();
   const { startDeals } = useDealsLauncher();
   const { data } = useAppConfigs();
   const { fingerPrintSupport } = useFingerPrint();
@@ -78,11 +81,6 @@ function Menu({ navigation, onExit }: Pick<Props, 'navigation' | 'onExit'>) {
     logEvent('MENU_CLICK', { item: id });
     if (id === 'rewards') startDeals();
     else if (route) goTo(navigation, route.name, route.params);
-  };
-  const pressSignOut = () => {
-    const type = loginTypeOf(currentUser?.loginType);
-    signOut({ id: currentUser?.userId ?? '', facebook: type === 'F', google: type === 'G' });
-    onExit();
   };
   const explainInactiveCard = () =>
     showAlert(
@@ -97,7 +95,7 @@ function Menu({ navigation, onExit }: Pick<Props, 'navigation' | 'onExit'>) {
       <View style={styles.statusBar} />
       <ScrollView contentContainerStyle={styles.rows} showsVerticalScrollIndicator={false}>
         {isLoggedIn ? (
-          <DrawerMenuItem item={menu.signOut} onPress={pressSignOut} />
+          <DrawerMenuItem item={menu.signOut} onPress={signOut} isBusy={isSigningOut} />
         ) : (
           <DrawerMenuItem item={menu.signIn} onPress={press} />
         )}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
@@ -43,14 +43,23 @@ type Props = {
   onPress: (item: MenuItem) => void;
   isLoggedIn?: boolean;
   blackListItem?: string[];
+  /** Its work is under way. */
+  isBusy?: boolean;
 };
 
-export function DrawerMenuItem({ item, onPress, isLoggedIn = false, blackListItem = [] }: Props) {
+export function DrawerMenuItem({ item, onPress, isLoggedIn = false, blackListItem = [], isBusy = false }: Props) {
   if ((item.isAuthenticate && !isLoggedIn) || blackListItem.includes(item.id)) return null;
   return (
-    <Touchable style={styles.row} onPress={() => onPress(item)} testID={`menu-${item.id}`}>
+    <Touchable
+      style={styles.row}
+      disabled={isBusy}
+      accessibilityState={{ busy: isBusy }}
+      onPress={() => onPress(item)}
+      testID={`menu-${item.id}`}
+    >
       <Image title={item.image} tintColor={colors.drawerIcon} style={styles.image} />
       <FormattedMessage {...messages[item.id as keyof typeof messages]} style={styles.label} />
+      {isBusy && <ActivityIndicator color={colors.accentColor} />}
     </Touchable>
   );
 }

@@ -5,6 +5,7 @@ import { messagesOf } from '../../../platform/messages';
 import type { Query } from '../../../platform/query';
 import { useOwnOutcome } from '../../../platform/store';
 import { pagesClosed } from '../../../platform/WebPage';
+import { useHeldSession } from '../../account/authentication';
 import type { Message } from '../../kit/FormattedMessage';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
 import type { Navigation } from '../../shell/navigation/types';
@@ -35,6 +36,8 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const [order] = useState(() =>
     submitSuccess && submitSuccess.paymentType === paymentType ? submitSuccess : undefined,
   );
+  // A session that the server ends meanwhile would take the result with it.
+  useHeldSession(Boolean(order));
   const { formatMessage } = useIntl();
 
   const [isUnreachable, setIsUnreachable] = useState(false);

@@ -1,5 +1,6 @@
 import { createStoredRecord } from '../../../platform/store';
-import { storageKey } from '../../shell/domain';
+import { OPEN_ORDERS } from '../../account/authentication/api';
+import { SIGN_OUT } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
 import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
 
@@ -12,7 +13,8 @@ type OpenOrder = { owner: string; policies: string[]; openedAt: number };
 const openOrders = createStoredRecord<Record<string, OpenOrder | null>>({
   name: 'OpenOrders',
   storage: LocalStorage,
-  storageKey: storageKey('OpenOrders'),
+  storageKey: OPEN_ORDERS,
+  endsOn: SIGN_OUT,
 });
 
 /** By then a payment has been booked or sent back, and the policy's next premium may be due. */

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { selectAuthenticationDomain } from '../../account/authentication';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
@@ -10,6 +10,7 @@ import { goTo, type ScreenProps } from './types';
 
 const messages = messagesOf('app.components.SignInNeeded', {
   text: 'Please sign in to see this page.',
+  expired: 'Please sign in again.',
   signIn: 'Sign In',
 });
 
@@ -22,26 +23,21 @@ export function customerScreen(
 ): LazyScreen<ScreenProps> {
   const Content = lazyScreen(loader);
   function CustomerScreen(props: ScreenProps) {
-    const { authenticated, userChecked } = useSelector(selectAuthenticationDomain);
+    const { authenticated, userChecked, expired } = useSelector(selectAuthenticationDomain);
     if (authenticated) return <Content {...props} />;
-    return userChecked ? <SignInNeeded {...props} /> : null;
+    return userChecked ? <SignInNeeded {...props} message={expired ? messages.expired : messages.text} /> : null;
   }
   return Object.assign(CustomerScreen, { preload: Content.preload });
 }
 
-function SignInNeeded({ navigation }: ScreenProps) {
+function SignInNeeded({ navigation, message }: ScreenProps & { message: Message }) {
   return (
     <Screen
       testID="signInNeeded"
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.signIn} isFragment />}
     >
-      <Notice
-        picture="signIn"
-        message={messages.text}
-        label={messages.signIn}
-        onPress={() => goTo(navigation, 'signIn')}
-      />
+      <Notice picture="signIn" message={message} label={messages.signIn} onPress={() => goTo(navigation, 'signIn')} />
     </Screen>
   );
 }
