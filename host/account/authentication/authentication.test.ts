@@ -3,13 +3,13 @@ import { waitFor } from '@testing-library/react-native';
 import { deleteSecret, getSecret } from '../../../platform/secureStore';
 import type { RegisteredStore } from '../../../platform/store';
 import { startInsurer } from '../../../sandbox/testing';
-import { removeAuthenticationHeader } from '../../shell/request';
+import { hearRefusedToken, removeAuthenticationHeader, request } from '../../shell/request';
 import { configureAppStore } from '../../shell/store';
 import { setFingerPrint } from '../fingerPrint/actions';
 import { fingerPrint } from '../fingerPrint/domain';
 import { AUTH_TOKEN, CURRENT_USER } from './api';
 import { getCredentials } from './credentials';
-import { auth, authentication, fetchLocal, signOut } from './domain';
+import { auth, authentication, expire, fetchLocal, hold, signOut } from './domain';
 import type { SignInCredentials } from './types';
 
 let server: ReturnType<typeof startInsurer>;
@@ -101,6 +101,50 @@ test('signing out while the customer record is on its way brings nobody back', a
   await server.insurer.settled();
   expect(state()).toMatchObject({ authenticated: false, currentUser: null });
   expect([await getSecret(AUTH_TOKEN), await AsyncStorage.getItem(CURRENT_USER)]).toEqual([null, null]);
+});
+
+describe('a Token that the server refuses', () => {
+  const refused = () => request({ url: '/public/client/T/proposals' }).catch(() => {});
+  beforeEach(async () => {
+    hearRefusedToken(() => store.dispatch(expire()));
+    await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  });
+
+  test('ends the session in memory, once nothing holds it', async () => {
+    await server.insurer.expire();
+    store.dispatch(hold(true));
+    await refused();
+    expect(state()).toMatchObject({ authenticated: true, expired: false });
+    store.dispatch(hold(false));
+    expect(state()).toMatchObject({ authenticated: false, expired: true, currentUser: null });
+    expect(await getSecret(AUTH_TOKEN)).toBeTruthy();
+    await signIn({ id: 'ayesha@example.com' });
+    expect(state()).toMatchObject({ authenticated: true, expired: false });
+  });
+
+  test('ends nothing when a newer one is in use, or when the request failed for another reason', async () => {
+    await server.insurer.switch({ path: '/proposals', mode: 'slow', ms: 50 });
+    await server.insurer.expire();
+    const late = refused();
+    await signIn({ id: 'ayesha@example.com' });
+    await late;
+    await server.insurer.switch({ path: '/proposals', mode: 'http500', times: 1 });
+    await refused();
+    await server.insurer.switch({ path: '/proposals', mode: 'fail', times: 1 });
+    await refused();
+    expect(state()).toMatchObject({ authenticated: true, expired: false });
+  });
+
+  test('is signed out; a sign-out that failed leaves the customer signed in', async () => {
+    await server.insurer.switch({ path: '/public/qv2/logout', mode: 'no', times: 1 });
+    store.dispatch(signOut({ id: 'ayesha@example.com' }));
+    await waitFor(() => expect(state()).toMatchObject({ signOutFailed: true, authenticated: true }));
+    expect(await getSecret(AUTH_TOKEN)).toBeTruthy();
+    await server.insurer.expire();
+    store.dispatch(signOut({ id: 'ayesha@example.com' }));
+    await waitFor(() => expect(state()).toMatchObject({ signedOut: true, expired: false, signOutFailed: false }));
+    expect([await getSecret(AUTH_TOKEN), await AsyncStorage.getItem(CURRENT_USER)]).toEqual([null, null]);
+  });
 });
 
 test("the fingerprint's stored sign-in outlives its owner's sign-ins, and ends with another's", async () => {

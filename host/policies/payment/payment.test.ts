@@ -1,4 +1,5 @@
 import { SIGN_OUT } from '../../shell/domain';
+import { readTypedAmount } from '../amounts';
 import { startSession, until } from '../testing';
 import { toPaymentGroups, toPayOnlineItems } from './api';
 import * as actions from './domain';
@@ -33,6 +34,18 @@ test.each([
   expect(derived.data?.[0]?.data[0]).toMatchObject({ totalPremium: net, totalPayable: payable });
   expect(derived.grandSum).toBe(payable);
   expect(isPayable(derived.grandSum)).toBe(payable > 0);
+});
+
+test.each([
+  ['10,000', 10_000],
+  ['1,80,000', 180_000],
+  ['250.75', 250],
+  ['700abc', 700],
+  ['10,0', 10],
+  ['', Number.NaN],
+  ['Rs 5', Number.NaN],
+])('a typed amount of "%s" is read as %s', (text, amount) => {
+  expect(readTypedAmount(text)).toBe(amount);
 });
 
 test('only selected policies count, and what is sent adds up to what is shown', () => {
