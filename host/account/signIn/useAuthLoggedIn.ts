@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { RouteName } from '../../shell/navigation/paths';
-import type { Navigation } from '../../shell/navigation/types';
+import { type Navigation, startFrom } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 
 /** Leads a customer who is signed in from a sign-in screen into the app: with policies of both families, to the choice. */
@@ -16,6 +16,6 @@ export function useAuthLoggedIn(navigation: Navigation) {
     if (!isIn || !navigation.getState().routes.some((route) => route.key === key)) return;
     const hasBoth = Number(status?.conventionalCount) > 0 && Number(status?.islamicCount) > 0;
     const name: RouteName = hasBoth ? 'preference' : 'home';
-    navigation.reset({ index: 0, routes: [{ name }] });
+    startFrom(navigation, { name });
   }, [isIn]);
 }

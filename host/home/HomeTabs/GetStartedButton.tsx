@@ -41,7 +41,7 @@ export function GetStartedButton({ navigation, auth: { authenticated, userChecke
       {expired && <FormattedMessage {...messages.expired} accessibilityLiveRegion="polite" style={styles.expired} />}
       <WithTutorial
         tutorialName={tutorialNames.GET_STARTED}
-        showTutorial
+        showTutorial={!expired}
         position="bottom"
         styles={{ tutorialContainer: styles.callout }}
         heading={<FormattedMessage {...messages.getStartedTutorial} isFragment />}

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import type { NavigationAction } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { messagesOf } from '../../../platform/messages';
@@ -8,7 +8,7 @@ import { pagesClosed } from '../../../platform/WebPage';
 import { useHeldSession } from '../../account/authentication';
 import type { Message } from '../../kit/FormattedMessage';
 import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
-import type { Navigation } from '../../shell/navigation/types';
+import { type Navigation, startFrom } from '../../shell/navigation/types';
 import { type PaymentType, useCurrentPayment } from '../payment';
 import { unconfirmedMessages } from '../UnconfirmedNote';
 
@@ -78,15 +78,8 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const show = (params: ConfirmationParams) => {
     if (hasEnded.current) return;
     isOver.current = true;
-    go(() =>
-      navigation.dispatch((state) => {
-        const confirmation = { name: 'confirmation', params: { header, targetRoute: 'home', ...params } };
-        const home = state.routes.filter((route) => route.name === 'home').slice(0, 1);
-        const routes = [...home, confirmation] as typeof state.routes;
-        // The same state with fewer screens: a browser goes back for it, and forgets those of the payment.
-        return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-      }),
-    );
+    const confirmation = { name: 'confirmation' as const, params: { header, targetRoute: 'home', ...params } };
+    go(() => startFrom(navigation, { name: 'home' }, confirmation));
   };
   /** The end of a payment that was made, or was not. */
   const end = (status: 'Y' | 'N', customMessage = formatMessage(messages.success)) => {

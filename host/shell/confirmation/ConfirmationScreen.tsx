@@ -5,10 +5,11 @@ import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { config } from '../config';
 import type { RouteName } from '../navigation/paths';
-import { goTo, type ScreenProps } from '../navigation/types';
+import { goTo, type ScreenProps, startFrom } from '../navigation/types';
 
 const messages = messagesOf('app.screens.ConfirmationScreen', {
   header: 'Header',
@@ -48,7 +49,7 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
 
   const moveOn = useCallback(() => {
     if (targetRoute && targetRoute !== 'home') goTo(navigation, targetRoute);
-    else navigation.reset({ index: 0, routes: [{ name: 'home' }] });
+    else startFrom(navigation, { name: 'home' });
   }, [navigation, targetRoute]);
   // Whoever opens another screen from here isn't pulled away from it.
   useFocusEffect(
@@ -79,12 +80,17 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
       <View style={styles.picture}>
         <Image title={hasFailed ? 'error' : 'confirmation'} style={styles.image} />
       </View>
-      {stays && <Button type="secondary" label={<FormattedMessage {...messages.done} isFragment />} onPress={moveOn} />}
+      {stays && (
+        <View style={styles.done}>
+          <Button label={<FormattedMessage {...messages.done} isFragment />} onPress={moveOn} />
+        </View>
+      )}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { flex: 1, minHeight: 200, maxHeight: 480, alignItems: 'center', justifyContent: 'center' },
+  done: { marginHorizontal: metrics.space1x },
   image: { width: 200, height: 200 },
 });

@@ -1,6 +1,22 @@
-import { createGoTo } from '../../../platform/routeTable';
+import { CommonActions } from '@react-navigation/native';
+import { createGoTo, type Navigation } from '../../../platform/routeTable';
 import type { RouteName } from './paths';
 import type { RouteParamTypes } from './routeParams';
 
 export type { Navigation, ScreenProps } from '../../../platform/routeTable';
 export const goTo = createGoTo<RouteName, RouteParamTypes>();
+
+/**
+ * Puts these screens in place of all. The stack stays the same one, with the home as it was: a browser then goes back in
+ * its history, where it would otherwise keep the screens that are gone.
+ */
+export function startFrom(
+  navigation: Pick<Navigation, 'dispatch'>,
+  ...screens: { name: RouteName; params?: object }[]
+) {
+  navigation.dispatch((state) => {
+    const home = state.routes.find((route) => route.name === 'home');
+    const routes = screens.map((screen) => (screen.name === 'home' && home) || screen) as typeof state.routes;
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+}
