@@ -4,6 +4,7 @@ import type { SelfDealsListingParams } from '../../detail/dealScreens/SelfDealsL
 import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityDetailScreen';
 import type { HelpUsImproveParams } from '../../detail/widgets/HelpUsImproveLink';
 import type { EntityListingParams } from '../../listing/EntityListingScreen/listingState';
+import type { SearchScreenParams } from '../../search/SearchScreen';
 
 /**
  * What each route may be opened with; a wrong parameter doesn't compile. The current city comes from `useLocation`, not
@@ -17,4 +18,5 @@ export type RouteParamTypes = {
   selfDealDetail: SelfDealDetailParams;
   associatedDealDetail: AssociatedDealDetailParams;
   helpUsImprove: HelpUsImproveParams;
+  search: SearchScreenParams;
 };

@@ -6,6 +6,7 @@ import { CameraRedemptionScreen } from '../../home/cameraRedemption/CameraRedemp
 import { ExploreScreen } from '../../home/ExploreScreen';
 import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen';
+import { SearchScreen } from '../../search/SearchScreen';
 import { getParentType, type ParentType } from '../initialProps';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { type dealsPaths, getPaths, type instalmentPaths, type locatorPaths, type rewardsPaths } from './paths';
@@ -19,6 +20,7 @@ const dealsScreens: Screens<typeof dealsPaths> = {
   locations: LocationsScreen,
   home: ExploreScreen,
   entityListing: EntityListingScreen,
+  search: SearchScreen,
   cameraRedemption: CameraRedemptionScreen,
   entityDetail: EntityDetailScreen,
   selfDealsListing: SelfDealsListingScreen,
