@@ -168,12 +168,13 @@ const useStyles = themed((colors) => ({
   search: {
     flexDirection: 'row',
     alignItems: 'flex-start',
+    gap: Metrics.space1x,
     marginHorizontal: Metrics.space2x,
     marginBottom: Metrics.space1x,
   },
   field: { flex: 1 },
   loading: { height: 72, justifyContent: 'center' },
-  links: { marginTop: Metrics.space2x, borderTopWidth: 1, borderTopColor: colors.primaryColorDark },
+  links: { marginTop: Metrics.space1x },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
