@@ -1,7 +1,7 @@
 import { createPages, generateKey, renderProp } from '../../../platform/store';
 import { type EntityRecord, readEntity } from '../../detail/entity/record';
 import { pageRows } from '../../shell/answers';
-import { VERIFY_SUCCESS } from '../../shell/dealRedemptionActions';
+import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED } from '../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
@@ -49,7 +49,7 @@ export const entityListing = createPages<Params, EntityRecord>({
   name: 'EntityListing',
   limit: 10,
   keyOf,
-  endsOn: [RESET, VERIFY_SUCCESS],
+  endsOn: [RESET, VERIFY_SUCCESS, VERIFY_UNCONFIRMED],
   load: async (params) =>
     pageRows(
       await request<unknown>({ url: 'uljin2s3nitoi89njkhklgkj5', method: 'POST', body: bodyOf(params) }),

@@ -1,0 +1,75 @@
+import { RequestFailure } from '../../../platform/faults';
+import { getNetworkState } from '../../../platform/network';
+import { record } from '../../../platform/read';
+import { AssociatedDealsApi } from '../../detail/associatedDeals';
+import { getDefaultParams, locationParams } from '../../shell/defaultParams';
+import type { CurrentLocation } from '../../shell/location';
+import { request } from '../../shell/request';
+
+export type VerifyDetails = {
+  /** What the branch's staff typed, or what their QR code says. */
+  pin?: unknown;
+  /** The bill as it was typed. */
+  amount?: string | number;
+  /** The id that redemptions know. */
+  dealId?: number | string;
+  /** Where it is redeemed. */
+  targetEntityId?: number | string;
+  /** Who grants it. */
+  sourceEntityId?: number | string;
+  branchId?: number | string;
+  associationTypeId?: number | string;
+  entityName?: string;
+  /** The current city, with the device's position. */
+  location?: Partial<CurrentLocation>;
+};
+
+/** The request was sent, and nothing tells whether it counted. */
+export const UNCONFIRMED = Symbol('unconfirmed');
+
+const bodyOf = ({ location, pin, amount, dealId, targetEntityId, sourceEntityId, branchId }: VerifyDetails) => {
+  const { city, country, lat, long } = locationParams(location);
+  const typed = Number.parseFloat(String(amount));
+  return {
+    ...getDefaultParams(),
+    ...{ city, country, latitude: lat, longitude: long },
+    ...{ pin, dealId, sourceEntityId, branchId, entityId: targetEntityId },
+    amount: amount ? typed : '0',
+  };
+};
+
+/** Whether the service says that it redeemed nothing. A gateway's error tells only that its answer was lost. */
+const isRefusal = (failure: unknown): boolean =>
+  failure instanceof RequestFailure &&
+  failure.kind === 'refused' &&
+  (Boolean(record(failure.body).msg) || (failure.status ?? 0) < 500);
+
+export const DealRedemptionApi = {
+  /** Gives the answer to a redemption that counted; throws UNCONFIRMED, or the reason why nothing was redeemed. */
+  async verifyRedemption(details: VerifyDetails, onSend: () => void): Promise<Record<string, unknown>> {
+    const body = bodyOf(details);
+    if ((await getNetworkState()).isConnected === false) throw new RequestFailure('offline');
+    onSend();
+    const answer = await request<unknown>({
+      url: 'redemption-api/v1/deal/redeem',
+      method: 'POST',
+      shouldTransformBody: false,
+      parseError: true,
+      body,
+    }).catch((failure) => {
+      throw isRefusal(failure) ? failure : UNCONFIRMED;
+    });
+    const { data, msg } = record(answer);
+    if (data) return answer as Record<string, unknown>;
+    throw msg ? answer : UNCONFIRMED;
+  },
+
+  fetchDeals: ({ entityName = 'N/A', ...details }: VerifyDetails) => {
+    const { targetEntityId: entityId = '', branchId = '_all', associationTypeId = '_all', location } = details;
+    const currentLocation = { latLng: [], ...location };
+    return AssociatedDealsApi.fetch({
+      ...{ entityId, entityName, branchId, associationTypeId, currentLocation },
+      dataType: 'authenticated',
+    });
+  },
+};
