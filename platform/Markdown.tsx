@@ -1,22 +1,11 @@
-import type { ComponentProps } from 'react';
-import MarkdownDisplay from 'react-native-markdown-display';
+import { lazy, Suspense } from 'react';
+import type { MarkdownProps } from './MarkdownRenderer';
 
-type MarkdownProps = {
-  children: string;
-  /** A link never opens by itself. */
-  onLinkPress: (url: string) => void;
-  style?: ComponentProps<typeof MarkdownDisplay>['style'];
-};
+// The renderer is large. This is the one place that asks for it: a second one would move it into the app's first load.
+const Renderer = lazy(async () => ({ default: (await import('./MarkdownRenderer')).MarkdownRenderer }));
 
-/** HTML within the text is shown as it is written. The renderer is large: screens that use it load late. */
-export const Markdown = ({ children, onLinkPress, style }: MarkdownProps) => (
-  <MarkdownDisplay
-    style={style}
-    onLinkPress={(url) => {
-      onLinkPress(url);
-      return false;
-    }}
-  >
-    {children}
-  </MarkdownDisplay>
+export const Markdown = (props: MarkdownProps) => (
+  <Suspense fallback={null}>
+    <Renderer {...props} />
+  </Suspense>
 );

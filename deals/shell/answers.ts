@@ -10,3 +10,8 @@ export function pageRows<T>(answer: unknown, read: Reader<T>): (T | undefined)[]
 /** The records of an answer that has to be a list. */
 export const rowsOf = <T>(answer: unknown, read: Reader<T>): T[] =>
   pageRows(answer, read).filter((row) => row !== undefined);
+
+/** Each record once, where it stood first, as it came last. */
+export const eachOnce = <T>(rows: T[], idOf: (row: T) => unknown): T[] => [
+  ...new Map(rows.map((row) => [idOf(row), row])).values(),
+];

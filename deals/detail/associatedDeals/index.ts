@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createEntries, type DomainEntry, renderProp } from '../../../platform/store';
-import { rowsOf } from '../../shell/answers';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED, type VerifiedDeal } from '../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
@@ -43,7 +43,7 @@ export const AssociatedDealsApi = {
         targetEntityId: entityId,
       },
     });
-    return rowsOf(answer, readDeal);
+    return eachOnce(rowsOf(answer, readDeal), ({ dealId }) => dealId);
   },
 };
 

@@ -1,5 +1,6 @@
 import { type Fields, list, number, record, text } from '../../../platform/read';
 import { type AssociationRecord, readAssociation } from '../../home/associations';
+import { eachOnce } from '../../shell/answers';
 
 /** A card or membership whose holders get a deal. */
 export type DealCard = AssociationRecord & { atlId?: number; atlName?: string };
@@ -79,7 +80,7 @@ export function readDeal(value: unknown): DealRecord | undefined {
     targetEntityName: text(row.targetEntityName) ?? '',
     targetBranches: Object.fromEntries(branches),
     sourceEntityId: idOf(row.sourceEntityId),
-    associations: list(row.associations, readCard),
+    associations: eachOnce(list(row.associations, readCard), ({ typeId, associationId }) => typeId ?? associationId),
     redemptionDetails: settings(row.redemptionDetails),
     metaData: settings(row.metaData),
   };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LateMarkdown } from '../../../platform/LateMarkdown';
+import { Markdown } from '../../../platform/Markdown';
 import { messagesOf } from '../../../platform/messages';
 import { AssociationsWidget } from '../../home/AssociationsWidget';
 import type { WidgetProps } from '../../home/widget';
@@ -128,9 +128,9 @@ const Terms = ({ deal }: { deal: DealRecord }) => {
   const styles = useMarkdownStyles();
   if (!deal.description) return null;
   return (
-    <LateMarkdown style={styles} onLinkPress={(url) => void Communications.LaunchURL(url)}>
+    <Markdown style={styles} onLinkPress={(url) => void Communications.LaunchURL(url)}>
       {deal.description}
-    </LateMarkdown>
+    </Markdown>
   );
 };
 

@@ -28,7 +28,7 @@ export function RedemptionLink({ redemptionDetails, onPress }: Props) {
     return <FormattedMessage {...messages.allRedeemed} values={values} style={styles.banner} />;
   }
   if (state) return <GradientFooter label={messages.header} icon="arrow-right" onPress={onPress} />;
-  if (buttonLabel) {
+  if (buttonLabel && alertMessage) {
     const label = { ...messages.redemptionButtonLabel, values: { redemptionButtonLabel: buttonLabel } };
     return <GradientFooter label={label} icon="arrow-right" onPress={() => tell(alertMessage)} />;
   }
@@ -37,8 +37,7 @@ export function RedemptionLink({ redemptionDetails, onPress }: Props) {
 }
 
 /** The host's own words; it then takes the customer to where they can do something about it. */
-function tell(message?: string): void {
-  if (!message) return;
+function tell(message: string): void {
   const cancel = { text: 'Cancel', style: 'destructive' as const };
   showAlert('Alert!', message, [cancel, { text: 'Ok', onPress: () => exitToRedemption() }], { cancelable: true });
 }

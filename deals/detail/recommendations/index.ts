@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { number, record, text } from '../../../platform/read';
 import { createEntries } from '../../../platform/store';
-import { rowsOf } from '../../shell/answers';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { createServiceRequest } from '../../shell/request';
@@ -41,7 +41,7 @@ export const recommendations = createEntries<Params, RecommendedEntity[]>({
   load: async ({ currentLocation, screen, journey, limit = 10 }) => {
     const body = { ...locationParams(currentLocation), journey, limit, offset: 0, screen };
     const answer = await analyticsRequest<unknown>({ url: 'api/v1/recommendations/_all', method: 'POST', body });
-    return rowsOf(answer, readRecommended);
+    return eachOnce(rowsOf(answer, readRecommended), ({ id }) => id);
   },
 });
 

@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import MarkdownDisplay from 'react-native-markdown-display';
+
+export type MarkdownProps = {
+  children: string;
+  /** A link never opens by itself. */
+  onLinkPress: (url: string) => void;
+  style?: ComponentProps<typeof MarkdownDisplay>['style'];
+};
+
+/** HTML within the text is shown as it is written. */
+export const MarkdownRenderer = ({ children, onLinkPress, style }: MarkdownProps) => (
+  <MarkdownDisplay
+    style={style}
+    onLinkPress={(url) => {
+      onLinkPress(url);
+      return false;
+    }}
+  >
+    {children}
+  </MarkdownDisplay>
+);
