@@ -6,6 +6,7 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 //   EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID, EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID  Google sign-in
 //   GOOGLE_MAPS_ANDROID_KEY                            maps on Android
 //   EXPO_PUBLIC_DEALS_DOMAIN                           the deals SDK's main service, ending with "/"
+//   EXPO_PUBLIC_PARTNER_API_DOMAIN, EXPO_PUBLIC_PARTNER_PAGES_DOMAIN  the partner that redeems some deals itself
 //   EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN                     another address of the map provider's web services
 //   EXPO_PUBLIC_GOOGLE_PLACES_KEY                      city and place search of the deals SDK
 //   EXPO_PUBLIC_UBER_CLIENT_ID, EXPO_PUBLIC_UBER_SERVER_TOKEN  ride estimates

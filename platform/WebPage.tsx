@@ -1,15 +1,31 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './WebPage.types';
 
-export type { WebPageProps };
+export type { WebPageHandle, WebPageProps } from './WebPage.types';
 
 /** Resolves when the app can navigate after a page was closed. */
 export const pagesClosed = async (): Promise<void> => {};
 
-export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, style }: WebPageProps) {
+export function WebPage({
+  source,
+  onNavigate,
+  shouldOpen,
+  onLoadEnd,
+  onUnreachable,
+  canRefresh,
+  ref,
+  style,
+}: WebPageProps) {
   const view = useRef<WebView>(null);
+  const hasPageBefore = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack: () => {
+      if (hasPageBefore.current) view.current?.goBack();
+      return hasPageBefore.current;
+    },
+  }));
   const asked = useRef({ url: '', answer: true });
   const loaded = useRef(new Set<string>());
   const mayOpen = (url: string): boolean => {
@@ -24,11 +40,13 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
       javaScriptEnabled
       domStorageEnabled
       startInLoadingState
-      bounces={false}
+      bounces={canRefresh}
+      pullToRefreshEnabled={canRefresh}
       overScrollMode="never"
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayOpen(url)}
-      onNavigationStateChange={({ url }) => {
+      onNavigationStateChange={({ url, canGoBack }) => {
+        hasPageBefore.current = canGoBack;
         // Android doesn't ask before it opens the answer to a posted form.
         if (mayOpen(url)) onNavigate?.(url);
         else view.current?.stopLoading();

@@ -1,4 +1,10 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebPageHandle = {
+  /** Goes one page back; false when there is none. In a browser only pages of the app's own origin are known. */
+  goBack: () => boolean;
+};
 
 export type WebPageProps = {
   source:
@@ -12,5 +18,8 @@ export type WebPageProps = {
   onLoadEnd?: () => void;
   /** A page could not be reached; `isFirst` while none was shown before it. */
   onUnreachable?: (isFirst: boolean) => void;
+  /** Pulling the page down loads it anew, where the platform can. */
+  canRefresh?: boolean;
+  ref?: Ref<WebPageHandle>;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,9 +1,9 @@
-import { type SyntheticEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type SyntheticEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { holdHistory } from './heldHistory.web';
 import type { WebPageProps } from './WebPage.types';
 
-export type { WebPageProps };
+export type { WebPageHandle, WebPageProps } from './WebPage.types';
 
 const withBase = (html: string, baseUrl?: string): string =>
   baseUrl ? `<base href="${baseUrl.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">${html}` : html;
@@ -22,8 +22,20 @@ export const pagesClosed = (): Promise<void> => closing;
  * The browser's Back asks the back-key handlers while a page shows, and never goes through the page's own history. A
  * browser tells the address of pages of the app's own origin only, and only once they have loaded.
  */
-export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, style }: WebPageProps) {
+export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachable, ref, style }: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
+  const frame = useRef<HTMLIFrameElement>(null);
+  /** The addresses of the pages shown, the one in view last. */
+  const trail = useRef<string[]>([]);
+  useImperativeHandle(ref, () => ({
+    goBack: () => {
+      const before = trail.current.at(-2);
+      if (!before) return false;
+      trail.current = trail.current.slice(0, -2); // it is added again when it has loaded
+      frame.current?.contentWindow?.location.replace(before);
+      return true;
+    },
+  }));
   const hasShown = useRef(false);
 
   const hold = useRef<ReturnType<typeof holdHistory>>(undefined);
@@ -35,10 +47,10 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
     };
   }, []);
 
-  const onLoad = async ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
+  const onLoad = async ({ currentTarget: page }: SyntheticEvent<HTMLIFrameElement>) => {
     let url: string | undefined;
     try {
-      url = frame.contentWindow?.location.href;
+      url = page.contentWindow?.location.href;
     } catch {
       // A page of another origin, or the browser's own in place of one that can't be reached: which, it doesn't tell.
       const address = 'uri' in source ? source.uri : source.leadsTo;
@@ -54,9 +66,10 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
     if (!isOwnHtml || !('leadsTo' in source)) setIsLoading(false);
     if (url?.startsWith('http')) {
       if (shouldOpen?.(url) === false) {
-        frame.contentWindow?.location.replace('about:blank');
+        page.contentWindow?.location.replace('about:blank');
         return;
       }
+      if (trail.current.at(-1) !== url) trail.current.push(url);
       onNavigate?.(url);
     }
     onLoadEnd?.();
@@ -65,6 +78,7 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
   return (
     <View style={[styles.fill, style]}>
       <iframe
+        ref={frame}
         title="Page"
         {...('uri' in source ? { src: source.uri } : { srcDoc: withBase(source.html, source.baseUrl) })}
         // The page may do its work but neither replace the app nor start downloads.

@@ -33,6 +33,8 @@ function settings(platform: Platform): NodeJS.ProcessEnv {
       EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
       EXPO_PUBLIC_DEALS_DOMAIN: '/brisko/main/',
       EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN: '/brisko/maps',
+      EXPO_PUBLIC_PARTNER_API_DOMAIN: '/brisko/partner',
+      EXPO_PUBLIC_PARTNER_PAGES_DOMAIN: '/brisko/partner',
       EXPO_PUBLIC_ROOT_LINKS: '1',
     }),
   };

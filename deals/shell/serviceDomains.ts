@@ -26,6 +26,10 @@ export const CAR_FINANCE_DOMAINS: ServiceDomains = {
 };
 export const MERROW_DOMAINS = everywhere('https://recognition.brisko.example');
 
+// The partner that redeems some deals on pages of its own.
+export const PARTNER_API_DOMAIN = process.env.EXPO_PUBLIC_PARTNER_API_DOMAIN || 'https://api.partner.example';
+export const PARTNER_PAGES_DOMAIN = process.env.EXPO_PUBLIC_PARTNER_PAGES_DOMAIN || 'https://partner.example';
+
 /** Nothing for a start without a known environment. */
 export const domainOf = (domains: ServiceDomains, environment = getEnvironment()): string | undefined =>
   environment && domains[environment];

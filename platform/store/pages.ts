@@ -27,8 +27,11 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   keyOf?: (params: Params) => string;
   /** Tells the same item in several pages: it stays where it was first, with what came last. */
   idOf?: (item: Item) => unknown;
-  /** Gives the page, with undefined in the place of a record that can't be shown. */
-  load: (params: Params & Page) => Promise<(Item | undefined)[]>;
+  /**
+   * Gives the page, with undefined in the place of a record that can't be shown. Where the server tells how many records
+   * there are in all, the list ends with them, else with the first page that isn't full.
+   */
+  load: (params: Params & Page) => Promise<(Item | undefined)[] | { rows: (Item | undefined)[]; total?: number }>;
 };
 
 type Entries<Item> = Record<string, PagedEntry<Item>>;
@@ -64,9 +67,11 @@ export function createPages<Params extends object, Item>({
   const fetchSaga = entryOutcome(
     async (params: Params & { offset: number }): Promise<Loaded> => {
       const page = { ...params, limit: (params as Partial<Page>).limit ?? limit };
-      const rows = await load(page);
+      const answer = await load(page);
+      const { rows, total } = Array.isArray(answer) ? { rows: answer } : answer;
       const items = rows.filter((row) => row !== undefined);
-      return { items, skipped: rows.length - items.length, isFull: rows.length >= page.limit };
+      const isFull = total === undefined ? rows.length >= page.limit : page.offset + rows.length < total;
+      return { items, skipped: rows.length - items.length, isFull: isFull && rows.length > 0 };
     },
     actions.fetchSuccess,
     actions.fetchFailure,

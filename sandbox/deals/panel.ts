@@ -4,7 +4,7 @@ import { codes } from './data/campaigns';
 import { BRANCH_CODE, BRANCH_QR } from './redemption';
 
 const shown: [code: string, what: string][] = [
-  [BRANCH_QR, `the code of every branch; to type: ${BRANCH_CODE}`],
+  [JSON.stringify({ code: BRANCH_QR }), `the code of every branch; to type: ${BRANCH_CODE}`],
   [codes.valid, 'a voucher nobody has used'],
   [codes.taken, 'a voucher that belongs to somebody else'],
   [codes.unknown, 'a voucher of no campaign'],

@@ -135,9 +135,15 @@ export function partnerRoutes(bench: Bench, base: string) {
     const body = html`<main>
       <p class="brand">Vouch365</p>
       <h1>Vouchers in ${city}</h1>
-      ${offers.map((one) => html`<p><a href="#${one.id}" id="${one.id}">${one.name}</a><br /><span class="note">${one.about}</span></p>`)}
+      ${offers.map((one) => html`<p><a href="${base}/vendor/${one.id}">${one.name}</a><br /><span class="note">${one.about}</span></p>`)}
     </main>`;
     return c.html(page('Vouch365', body));
+  });
+
+  app.get('/vendor/:id', (c) => {
+    const vendor = merchants.find(({ id }) => String(id) === c.req.param('id'));
+    if (!vendor) return c.notFound();
+    return c.html(page(vendor.name, html`<main><h1>${vendor.name}</h1><p>Show this page at the counter.</p></main>`));
   });
 
   return app;

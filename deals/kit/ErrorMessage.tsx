@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { Label, type LabelText } from './Label';
+import { Metrics } from './metrics';
+import { themed } from './theme';
+
+type Props = {
+  /** Nothing is drawn without one; true stands for words that fit any failure. */
+  msg?: LabelText | boolean;
+  /** Told once, so that a screen can bring the box into view. */
+  onLoad?: () => void;
+  fullWidth?: boolean;
+};
+
+/** Why what the customer asked for was not done. */
+export function ErrorMessage({ msg, onLoad, fullWidth = false }: Props) {
+  const styles = useStyles();
+  const load = useRef(onLoad);
+  useEffect(() => load.current?.(), []);
+  if (!msg) return null;
+  return (
+    <View accessibilityRole="alert" style={[styles.box, fullWidth && styles.wide]}>
+      <Label text={msg === true ? 'Something went wrong' : msg} style={styles.text} />
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  box: {
+    marginHorizontal: Metrics.space2x,
+    padding: Metrics.space2x,
+    borderRadius: Metrics.radius2x,
+    backgroundColor: colors.errorBackground,
+  },
+  wide: { marginHorizontal: 0, borderRadius: 0 },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.errorForeground },
+}));

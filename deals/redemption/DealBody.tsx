@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import type { useAssociatedDeals } from '../detail/associatedDeals';
+import type { DealRecord } from '../detail/deal/record';
+import { ExpiredDeal } from '../detail/dealScreens/ExpiredDeal';
+import { LoadFailure } from '../detail/widgets/LoadFailure';
+import { LoadingCard } from '../kit/Loader';
+
+type Props = {
+  /** The card deals of the place, with the one that is redeemed. */
+  deals: ReturnType<typeof useAssociatedDeals>;
+  children: (deal: DealRecord) => ReactNode;
+};
+
+/** Shows the deal once it is there, else why it isn't. */
+export function DealBody({ deals: { detailItem, fetching, error, reload }, children }: Props) {
+  if (detailItem) return children(detailItem);
+  if (fetching) return <LoadingCard />;
+  return error ? <LoadFailure what="deal" onRetry={reload} /> : <ExpiredDeal />;
+}

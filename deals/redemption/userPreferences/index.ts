@@ -1,0 +1,92 @@
+import { createAction } from '@reduxjs/toolkit';
+import { RequestFailure } from '../../../platform/faults';
+import { type Fields, list, record, text } from '../../../platform/read';
+import {
+  addSubmissionCases,
+  createDomain,
+  every,
+  fetchActions,
+  outcome,
+  renderProp,
+  useOperations,
+} from '../../../platform/store';
+import { deviceRequest } from '../../shell/notificationAuth';
+
+/** One wish of this device. Its value is "true" or "false". */
+export type PreferenceRecord = { key: string; value: string };
+
+type UserPreferencesState = {
+  fetching: boolean;
+  data: PreferenceRecord[];
+  submitting: boolean;
+  /** Of the last read or save; only a save leaves `success` false beside it. */
+  error: unknown;
+  success: unknown;
+};
+
+function readPreference(value: unknown): PreferenceRecord | undefined {
+  const row = record(value);
+  const key = text(row.key);
+  return key === undefined ? undefined : { key, value: text(row.value) ?? '' };
+}
+
+async function post(step: 'get' | 'save', body: Fields): Promise<PreferenceRecord[]> {
+  const answer = await deviceRequest<unknown>({ url: `/api/v1/device/preference/${step}`, method: 'POST', body });
+  if (!answer) throw new RequestFailure('unreadable');
+  return list(record(answer).data, readPreference);
+}
+
+export const fetchPreferences = () => post('get', {});
+export const savePreference = ({ key, value }: PreferenceRecord) => post('save', { preferences: [{ key, value }] });
+
+const NAME = 'UserPreferences';
+const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, PreferenceRecord[]>(NAME);
+const setPreferences = createAction<PreferenceRecord>(`app/${NAME}/SET_PREFERENCES`);
+const setPreferencesSuccess = createAction<PreferenceRecord[]>(`app/${NAME}/SET_PREFERENCES_SUCCESS`);
+const setPreferencesFailure = createAction<{ error: unknown }>(`app/${NAME}/SET_PREFERENCES_FAILURE`);
+
+/** The list with a record in the place of the one of its key, else at the end. */
+const withRecord = (records: PreferenceRecord[], saved?: PreferenceRecord): PreferenceRecord[] => {
+  if (!saved) return records;
+  const isKnown = records.some(({ key }) => key === saved.key);
+  return isKnown ? records.map((one) => (one.key === saved.key ? saved : one)) : [...records, saved];
+};
+
+const domain = createDomain<UserPreferencesState>({
+  key: 'userPreferences',
+  initialState: { fetching: false, data: [], submitting: false, error: false, success: null },
+  effects: [
+    every(fetch, outcome(fetchPreferences, fetchSuccess, fetchFailure)),
+    every(
+      setPreferences,
+      outcome(savePreference, setPreferencesSuccess, (error) => setPreferencesFailure({ error })),
+    ),
+  ],
+  reducer: (builder) => {
+    builder
+      .addCase(fetch, (state) => ({ ...state, fetching: true, error: false, success: null }))
+      .addCase(fetchSuccess, (state, { payload }) => ({ ...state, fetching: false, data: payload }))
+      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload || true }));
+    addSubmissionCases(builder, {
+      submit: setPreferences.type,
+      submitSuccess: setPreferencesSuccess.type,
+      submitFailure: setPreferencesFailure.type,
+    });
+    builder.addMatcher(setPreferencesSuccess.match, (state, { payload }) => ({
+      ...state,
+      data: withRecord(state.data, payload[0]),
+    }));
+  },
+});
+
+/** The wishes of this device, read anew at each display. */
+export function useUserPreferences() {
+  const state = domain.useSlice();
+  const operations = useOperations({ fetch, setPreferences });
+  domain.useRequest(({ fetching }) => {
+    if (!fetching) operations.fetch();
+  });
+  return { ...state, ...operations };
+}
+
+export const UserPreferences = renderProp(useUserPreferences);

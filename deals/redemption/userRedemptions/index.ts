@@ -1,0 +1,61 @@
+import { RequestFailure } from '../../../platform/faults';
+import { type Fields, number, record, texts } from '../../../platform/read';
+import { createPages, renderProp } from '../../../platform/store';
+import { pageRows } from '../../shell/answers';
+import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED } from '../../shell/dealRedemptionActions';
+import { getDefaultParams, locationParams } from '../../shell/defaultParams';
+import type { CurrentLocation } from '../../shell/location';
+import { request } from '../../shell/request';
+import { unsettled } from '../dealRedemption/unsettled';
+
+const TEXTS = {
+  title: 'title',
+  targetEntityName: 'targetEntityName',
+  targetEntityLogo: 'targetEntityLogo',
+  image: 'image',
+  redemptionDate: 'redemptionDate',
+};
+
+/** A deal that was used. Its date is the time of the place, without a zone: 2021-03-04 18:30:00. */
+export type RedemptionHistoryRecord = Partial<Record<keyof typeof TEXTS, string>> & {
+  /** The bill before and after the deal. */
+  actualPrice?: number;
+  discountedPrice?: number;
+};
+
+function readRedemption(value: unknown): RedemptionHistoryRecord | undefined {
+  const row: Fields = record(value);
+  if (!Object.keys(row).length) return;
+  return { ...texts(row, TEXTS), actualPrice: number(row.actualPrice), discountedPrice: number(row.discountedPrice) };
+}
+
+type Params = { currentLocation: CurrentLocation; limit?: number };
+
+export async function fetchUserRedemptions({ currentLocation, limit, offset }: Params & { offset: number }) {
+  const endDoubt = unsettled.look();
+  const answer = await request<unknown>({
+    url: 'redemption-api/v1/redemption/history',
+    method: 'POST',
+    shouldTransformBody: false,
+    body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset },
+  });
+  const { data = [], counts } = record(answer);
+  if (!answer) throw new RequestFailure('unreadable');
+  const rows = pageRows(data, readRedemption);
+  if (!offset) endDoubt(); // the newest stand on this page
+  return { rows, total: number(counts) };
+}
+
+/** The deals that the customer has used, newest first. */
+export const userRedemptions = createPages<Params, RedemptionHistoryRecord>({
+  name: 'UserRedemptions',
+  limit: 10,
+  keyOf: () => 'all',
+  endsOn: [VERIFY_SUCCESS, VERIFY_UNCONFIRMED],
+  load: fetchUserRedemptions,
+});
+
+/** Every display begins with a new list. */
+export const useUserRedemptions = (params: Params) => userRedemptions.usePages(params, () => true);
+
+export const UserRedemptions = renderProp(useUserRedemptions);
