@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import type { ConfirmationParams } from '../shell/confirmation/ConfirmationScreen';
+import type { ConfirmationParams } from '../shell/ConfirmationScreen/ConfirmationScreen';
 import type { RouteName } from '../shell/navigation/paths';
 import { goTo, type Navigation } from '../shell/navigation/types';
 

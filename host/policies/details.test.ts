@@ -1,6 +1,6 @@
-import { toPolicyDetail } from './policyDetail/domain';
-import * as premium from './premiumDetail/domain';
-import * as proposals from './proposals/domain';
+import { toPolicyDetail } from './policyDetail';
+import * as premium from './premiumDetail';
+import * as proposals from './proposals';
 import { startSession, until } from './testing';
 
 const riders = { OUTRIDERSNAME: 'Saver,Accident', OUTRIDERSTERM: '20,10', OUTRIDERSPREMIUM: '900,50' };

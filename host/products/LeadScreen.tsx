@@ -5,7 +5,7 @@ import { Screen } from '../kit/Screen';
 import { Subtitle } from '../kit/Subtitle';
 import { UserInformationForm } from '../kit/UserInformationForm';
 import type { UserInformationField } from '../kit/userInformationFields';
-import type { ConfirmationParams } from '../shell/confirmation/ConfirmationScreen';
+import type { ConfirmationParams } from '../shell/ConfirmationScreen/ConfirmationScreen';
 import { goTo, type Navigation } from '../shell/navigation/types';
 import type { ContactValues } from './contactDetails';
 import { usePageOutcome } from './usePageOutcome';

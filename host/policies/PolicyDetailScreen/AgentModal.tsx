@@ -8,7 +8,7 @@ import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { call } from '../../shell/deviceActions';
-import type { PolicyDetailRecord } from '../policyDetail/domain';
+import type { PolicyDetailRecord } from '../policyDetail';
 import { messages } from './messages';
 
 type Props = { visible: boolean; agent: PolicyDetailRecord['agentDetails']; onRequestClose: () => void };

@@ -6,7 +6,7 @@ import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
-import type { Benefit, Nominee } from '../policyDetail/domain';
+import type { Benefit, Nominee } from '../policyDetail';
 import { messages } from './messages';
 import { NumberText } from './NumberText';
 

@@ -7,7 +7,7 @@ import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
 import { NoPolicies } from '../NoPolicies';
-import { useUserPolicyDetail } from '../policyDetail/domain';
+import { useUserPolicyDetail } from '../policyDetail';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
 import { BenefitsTable, NomineesTable } from './DetailTables';
 import { messages } from './messages';

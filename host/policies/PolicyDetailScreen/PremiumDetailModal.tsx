@@ -9,7 +9,7 @@ import { Text } from '../../kit/Text';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { AmountText } from '../AmountText';
 import { readAmount } from '../amounts';
-import type { PremiumDetailRecord } from '../premiumDetail/domain';
+import type { PremiumDetailRecord } from '../premiumDetail';
 import { messages } from './messages';
 import { NumberText } from './NumberText';
 import { Unavailable } from './Unavailable';

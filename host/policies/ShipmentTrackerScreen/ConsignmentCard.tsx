@@ -7,7 +7,7 @@ import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import type { ToastHandle } from '../../kit/Toast';
 import { CopyField } from '../CopyField';
-import type { Consignment } from '../shipmentTracker/domain';
+import type { Consignment } from '../shipmentTracker';
 import { dispatchDate } from './dispatchDate';
 import { messages } from './messages';
 

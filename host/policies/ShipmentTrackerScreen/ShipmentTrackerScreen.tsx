@@ -12,7 +12,7 @@ import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
 import { hasFailed, NoPolicies } from '../NoPolicies';
-import { useShipmentTracker } from '../shipmentTracker/domain';
+import { useShipmentTracker } from '../shipmentTracker';
 import { useUserPolicies } from '../userPolicies';
 import { ConsignmentCard } from './ConsignmentCard';
 import { messages } from './messages';

@@ -12,7 +12,7 @@ import { familyLetter, useAppType } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
 import { FamilyLink } from '../FamilyLink';
 import { hasFailed } from '../NoPolicies';
-import { fetch, useUserProposals } from '../proposals/domain';
+import { fetch, useUserProposals } from '../proposals';
 
 const messages = messagesOf('app.screens.UserProposalsScreen', {
   header: 'Your Proposals',

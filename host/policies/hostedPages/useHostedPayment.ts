@@ -7,7 +7,7 @@ import { useOwnOutcome } from '../../../platform/store';
 import { pagesClosed } from '../../../platform/WebPage';
 import { useHeldSession } from '../../account/authentication';
 import type { Message } from '../../kit/FormattedMessage';
-import type { ConfirmationParams } from '../../shell/confirmation/ConfirmationScreen';
+import type { ConfirmationParams } from '../../shell/ConfirmationScreen/ConfirmationScreen';
 import { type Navigation, startFrom } from '../../shell/navigation/types';
 import { type PaymentType, useCurrentPayment } from '../payment';
 import { unconfirmedMessages } from '../UnconfirmedNote';

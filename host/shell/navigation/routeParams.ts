@@ -1,5 +1,5 @@
 import type { PinVerificationParams } from '../../account/pinVerification';
-import type { UserInfo } from '../../account/signIn/useAuthenticationFlows';
+import type { UserInfo } from '../../account/useAuthenticationFlows';
 import type { ClaimDetailParams } from '../../claims/ClaimDetailScreen/ClaimDetailScreen';
 import type { ClaimLodgeParams } from '../../claims/ClaimLodgeScreen/ClaimLodgeScreen';
 import type { ClaimLodgeUploadParams } from '../../claims/ClaimLodgeUploadScreen/ClaimLodgeUploadScreen';
@@ -11,7 +11,7 @@ import type { RequestSelectionParams } from '../../claims/RequestSelection/Reque
 import type { TabState } from '../../home/HomeTabs/HomeTabs';
 import type { LocatorParams } from '../../home/LocatorListingScreen/LocatorListingScreen';
 import type { NotificationParams } from '../../home/NotificationDetailScreen/NotificationDetailScreen';
-import type { ConfirmationParams } from '../confirmation/ConfirmationScreen';
+import type { ConfirmationParams } from '../ConfirmationScreen/ConfirmationScreen';
 
 type None = Record<string, never>;
 

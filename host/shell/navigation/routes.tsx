@@ -13,17 +13,17 @@ export type RouteEntry = {
 const noGestures = { gestureEnabled: false };
 
 const screens: Record<RouteName, Omit<RouteEntry, 'path'>> = {
-  preference: { screen: lazyScreen(() => import('../preferences/AppPreferenceScreen')) },
-  signIn: { screen: lazyScreen(() => import('../../account/signIn/SignInScreen')) },
-  getStarted: { screen: lazyScreen(() => import('../../account/getStarted/GetStartedScreen')) },
-  register: { screen: lazyScreen(() => import('../../account/registration/RegistrationScreen')) },
-  fingerPrintScreen: { screen: customerScreen(() => import('../../account/fingerPrintScreen/FingerPrintScreen')) },
-  emailLogin: { screen: lazyScreen(() => import('../../account/emailLogin/EmailLoginScreen')) },
-  forgetPassword: { screen: lazyScreen(() => import('../../account/forgetPassword/ForgetPasswordScreen')) },
-  pinVerification: { screen: lazyScreen(() => import('../../account/pinVerification/PinVerificationScreen')) },
-  resetPassword: { screen: customerScreen(() => import('../../account/resetPassword/ResetPasswordScreen')) },
-  setNewPassword: { screen: lazyScreen(() => import('../../account/resetPassword/SetNewPasswordScreen')) },
-  confirmation: { screen: lazyScreen(() => import('../confirmation/ConfirmationScreen')) },
+  preference: { screen: lazyScreen(() => import('../AppPreferenceScreen/AppPreferenceScreen')) },
+  signIn: { screen: lazyScreen(() => import('../../account/SignInScreen/SignInScreen')) },
+  getStarted: { screen: lazyScreen(() => import('../../account/GetStartedScreen/GetStartedScreen')) },
+  register: { screen: lazyScreen(() => import('../../account/RegistrationScreen/RegistrationScreen')) },
+  fingerPrintScreen: { screen: customerScreen(() => import('../../account/FingerPrintScreen/FingerPrintScreen')) },
+  emailLogin: { screen: lazyScreen(() => import('../../account/EmailLoginScreen/EmailLoginScreen')) },
+  forgetPassword: { screen: lazyScreen(() => import('../../account/ForgetPasswordScreen/ForgetPasswordScreen')) },
+  pinVerification: { screen: lazyScreen(() => import('../../account/PinVerificationScreen/PinVerificationScreen')) },
+  resetPassword: { screen: customerScreen(() => import('../../account/ResetPasswordScreen/ResetPasswordScreen')) },
+  setNewPassword: { screen: lazyScreen(() => import('../../account/SetNewPasswordScreen/SetNewPasswordScreen')) },
+  confirmation: { screen: lazyScreen(() => import('../ConfirmationScreen/ConfirmationScreen')) },
   home: {
     screen: lazyScreen<ScreenProps>(() => import('../../home/HomeTabs/HomeTabs')),
     navigationOptions: noGestures,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useOwnOutcome } from '../../../platform/store';
-import type { Message } from '../../kit/FormattedMessage';
-import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useUserPassword } from '../userPassword';
+import { useOwnOutcome } from '../../platform/store';
+import type { Message } from '../kit/FormattedMessage';
+import { goTo, type Navigation } from '../shell/navigation/types';
 import { passwordMessages } from './passwordMessages';
+import { useUserPassword } from './userPassword';
 
 /** Sends a new password; once it is stored, the confirmation screen says so under the screen's own header. */
 export function usePasswordUpdate(navigation: Navigation, header: Message) {

@@ -1,4 +1,4 @@
-import { messagesOf } from '../../../platform/messages';
+import { messagesOf } from '../../platform/messages';
 
 /** What changing a password and choosing a new one have in common. */
 export const passwordMessages = messagesOf('app.screens.ResetPasswordScreen', {

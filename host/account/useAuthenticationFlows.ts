@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { useOwnOutcome } from '../../../platform/store';
-import type { RouteName } from '../../shell/navigation/paths';
-import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useAuthentication } from '../authentication';
-import type { PinVerificationParams } from '../pinVerification';
-import { askProvider, type SocialId, type SocialProfile } from '../social/providers';
-import { useUserIdValidation } from '../userIdValidation';
+import { useOwnOutcome } from '../../platform/store';
+import type { RouteName } from '../shell/navigation/paths';
+import { goTo, type Navigation } from '../shell/navigation/types';
+import { useAuthentication } from './authentication';
+import type { PinVerificationParams } from './pinVerification';
+import { askProvider, type SocialId, type SocialProfile } from './social/providers';
+import { useUserIdValidation } from './userIdValidation';
 
 /** What is known of somebody who wants in: a social profile, or a typed id with the provider "D". */
 export type UserInfo = Partial<Omit<SocialProfile, 'provider'>> & {

@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { messagesOf } from '../../../platform/messages';
-import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
-import { PasswordInput } from '../PasswordInput';
-import { SubmitButton } from '../SubmitButton';
+import { messagesOf } from '../../platform/messages';
+import { Form } from '../kit/Form';
+import { FormattedMessage } from '../kit/FormattedMessage';
+import { PasswordInput } from './PasswordInput';
 import { passwordMessages } from './passwordMessages';
+import { SubmitButton } from './SubmitButton';
 
 const messages = messagesOf('app.screens.ResetPasswordScreen', {
   currentPasswordLabel: 'Enter Current Password',

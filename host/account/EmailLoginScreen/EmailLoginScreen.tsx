@@ -15,7 +15,7 @@ import { useAuthentication } from '../authentication';
 import { ErrorLine } from '../ErrorLine';
 import { useFingerPrint } from '../fingerPrint';
 import type { PinVerificationParams } from '../pinVerification';
-import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
+import { useAuthLoggedIn } from '../useAuthLoggedIn';
 import { EmailLoginForm, type EmailLoginValues } from './EmailLoginForm';
 
 const messages = messagesOf('app.screens.EmailLoginScreen', {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useOwnOutcome } from '../../../platform/store';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
+import { type CNICRefusal, useCNICValidation } from '../cnicValidation';
 import type { PinVerificationParams } from '../pinVerification';
-import type { UserInfo } from '../signIn/useAuthenticationFlows';
-import { type CNICRefusal, useCNICValidation } from './cnicValidation';
-import { type Registration, useUserRegistration } from './userRegistration';
+import type { UserInfo } from '../useAuthenticationFlows';
+import { type Registration, useUserRegistration } from '../userRegistration';
 
 /** What the customer enters beside the id. */
 export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;

@@ -10,13 +10,13 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { askAboutUser } from '../askAboutUser';
 import { ErrorLine } from '../ErrorLine';
 import { Separator } from '../Separator';
 import { APPLE_LOGIN_ALLOWED } from '../social/providers';
 import { SocialButton } from '../social/SocialButton';
-import { askAboutUser } from './askAboutUser';
-import { useAuthenticationFlows } from './useAuthenticationFlows';
-import { useAuthLoggedIn } from './useAuthLoggedIn';
+import { useAuthenticationFlows } from '../useAuthenticationFlows';
+import { useAuthLoggedIn } from '../useAuthLoggedIn';
 
 const messages = messagesOf('app.screens.SignInScreen', {
   header: 'Sign In',

@@ -10,7 +10,7 @@ import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 import { ErrorLine } from '../ErrorLine';
-import { type PinVerificationParams, usePinVerification } from '.';
+import { type PinVerificationParams, usePinVerification } from '../pinVerification';
 import { PinCodeInput } from './PinCodeInput';
 import { ResendCountdown } from './ResendCountdown';
 

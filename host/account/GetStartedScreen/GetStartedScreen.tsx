@@ -11,11 +11,11 @@ import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
 import { Separator } from '../Separator';
-import { useAuthenticationFlows } from '../signIn/useAuthenticationFlows';
-import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
 import { APPLE_LOGIN_ALLOWED } from '../social/providers';
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
+import { useAuthenticationFlows } from '../useAuthenticationFlows';
+import { useAuthLoggedIn } from '../useAuthLoggedIn';
 
 const messages = messagesOf('app.screen.GetStartedScreen', {
   header: 'Get Started',

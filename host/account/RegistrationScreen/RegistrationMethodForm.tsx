@@ -6,13 +6,13 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { goTo, type Navigation } from '../../shell/navigation/types';
+import { askAboutUser } from '../askAboutUser';
 import { ErrorLine } from '../ErrorLine';
 import { Separator } from '../Separator';
 import { SubmitButton } from '../SubmitButton';
-import { askAboutUser } from '../signIn/askAboutUser';
-import { type UserInfo, useAuthenticationFlows } from '../signIn/useAuthenticationFlows';
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
+import { type UserInfo, useAuthenticationFlows } from '../useAuthenticationFlows';
 
 const messages = messagesOf('app.screens.RegistrationScreen', {
   separatorLabel: 'OR',

@@ -8,8 +8,8 @@ import { UserInformationForm } from '../../kit/UserInformationForm';
 import type { UserInformationField } from '../../kit/userInformationFields';
 import { config } from '../../shell/config';
 import type { ScreenProps } from '../../shell/navigation/types';
-import type { UserInfo } from '../signIn/useAuthenticationFlows';
-import { useAuthLoggedIn } from '../signIn/useAuthLoggedIn';
+import type { UserInfo } from '../useAuthenticationFlows';
+import { useAuthLoggedIn } from '../useAuthLoggedIn';
 import { RegistrationMethodForm } from './RegistrationMethodForm';
 import { type RegistrationDetails, useRegistration } from './useRegistration';
 

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { RouteName } from '../../shell/navigation/paths';
-import { type Navigation, startFrom } from '../../shell/navigation/types';
-import { useAuthentication } from '../authentication';
+import type { RouteName } from '../shell/navigation/paths';
+import { type Navigation, startFrom } from '../shell/navigation/types';
+import { useAuthentication } from './authentication';
 
 /** Leads a customer who is signed in from a sign-in screen into the app: with policies of both families, to the choice. */
 export function useAuthLoggedIn(navigation: Navigation) {

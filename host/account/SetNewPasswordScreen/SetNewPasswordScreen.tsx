@@ -8,9 +8,9 @@ import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
 import { PasswordInput } from '../PasswordInput';
+import { passwordMessages } from '../passwordMessages';
 import { SubmitButton } from '../SubmitButton';
-import { passwordMessages } from './passwordMessages';
-import { usePasswordUpdate } from './usePasswordUpdate';
+import { usePasswordUpdate } from '../usePasswordUpdate';
 
 const { header } = messagesOf('app.screens.ResetPasswordScreen', {
   header: 'Set New Password',

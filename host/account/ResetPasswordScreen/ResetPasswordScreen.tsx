@@ -3,10 +3,10 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { ChangePasswordForm } from '../ChangePasswordForm';
 import { ErrorLine } from '../ErrorLine';
-import { ChangePasswordForm } from './ChangePasswordForm';
-import { passwordMessages } from './passwordMessages';
-import { usePasswordUpdate } from './usePasswordUpdate';
+import { passwordMessages } from '../passwordMessages';
+import { usePasswordUpdate } from '../usePasswordUpdate';
 
 const { header } = messagesOf('app.screens.ResetPasswordScreen', {
   header: 'Change Password',

@@ -14,7 +14,7 @@ import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../navigation/types';
-import { type AppType, useAppType } from '.';
+import { type AppType, useAppType } from '../preferences';
 
 const messages = messagesOf('app.screens.AppPreferenceScreen', {
   header: 'Welcome,',
