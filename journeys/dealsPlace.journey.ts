@@ -56,7 +56,7 @@ journey('a guest who wants an offer is led to the sign-in of the host', async ({
   await press(page, 'Menu');
   await press(page, 'menu-rewards');
   await press(page, 'Karachi, Pakistan');
-  await text(page, 'Restaurants').first().click();
+  await text(page, /^Restaurants$/).click();
   await press(page, 'Saffron Angan');
   await text(page, '30% off the whole bill').click();
   await see(page, 'Tell the staff before you order.');
