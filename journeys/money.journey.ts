@@ -19,6 +19,8 @@ async function payWith(page: Page, method: string) {
 
 const inGateway = (page: Page, name: string) => page.frameLocator('iframe').getByRole('button', { name, exact: true });
 
+const question = (page: Page) => page.getByRole('dialog').filter({ hasText: UNCONFIRMED });
+
 /** The wallet takes its time over the next answer, until it is let go. */
 async function holdWallet(page: Page) {
   let letGo = () => {};
@@ -57,9 +59,10 @@ journey(
     letGo();
     await payWith(page, 'Easypaisa');
     await press(page, 'Cancel');
+    await question(page).waitFor({ state: 'hidden' });
     deepEqual(await orders(tools), 1, 'no second order without the question');
     await press(page, 'Pay Now');
-    await pressable(page, 'Pay Now').last().click();
+    await question(page).getByRole('button', { name: 'Pay Now' }).click();
     await inGateway(page, 'Pay').waitFor();
     deepEqual(await orders(tools), 2);
   },
@@ -79,7 +82,7 @@ journey('a changed selection is what is paid, whichever way leads to the wallet'
   await see(page, '205,600');
   deepEqual(await page.locator('iframe').count(), 0, 'the old page stays closed');
   await press(page, 'Pay Now');
-  await pressable(page, 'Pay Now').last().click();
+  await question(page).getByRole('button', { name: 'Pay Now' }).click();
   await page.frameLocator('iframe').getByText('Rs. 205,600', { exact: true }).waitFor();
 });
 
@@ -96,30 +99,34 @@ journey('Back in the browser goes one step, also after a payment on pages of its
   await see(page, 'We care for');
 });
 
-journey('what was paid on another device leaves the list, and the rest can be paid', async (tools) => {
-  const { page, context } = tools;
-  await startSignedIn(page, 'Ayesha@example.com');
-  await openPayment(tools);
-  await press(page, 'JazzCash');
+journey(
+  'what was paid on another device leaves the list, and the rest can be paid',
+  async (tools) => {
+    const { page, context } = tools;
+    await startSignedIn(page, 'Ayesha@example.com');
+    await openPayment(tools);
+    await press(page, 'JazzCash');
 
-  const other = await context.newPage();
-  await other.goto('/home');
-  await signIn(other, 'Ayesha@example.com');
-  await see(other, 'We care for');
-  await press(other, 'Menu');
-  await press(other, 'menu-payPremium');
-  await press(other, 'Due Soon'); // deselects 5,000
-  await payWith(other, 'Dovrin Etisalat');
-  await inGateway(other, 'Pay').click();
-  await see(other, 'Thank You');
-  await other.close();
+    const other = await context.newPage();
+    await other.goto('/home');
+    await signIn(other, 'Ayesha@example.com');
+    await see(other, 'We care for');
+    await press(other, 'Menu');
+    await press(other, 'menu-payPremium');
+    await press(other, 'Due Soon'); // deselects 5,000
+    await payWith(other, 'Dovrin Etisalat');
+    await inGateway(other, 'Pay').click();
+    await see(other, 'Thank You');
+    await other.close();
 
-  await press(page, 'Pay Now');
-  await see(page, 'Something went wrong while processing your payment request please try again');
-  await seeNot(page, '6100417 :');
-  await press(page, 'Pay Now');
-  await page.frameLocator('iframe').getByText('Rs. 5,000', { exact: true }).waitFor();
-});
+    await press(page, 'Pay Now');
+    await see(page, 'Something went wrong while processing your payment request please try again');
+    await seeNot(page, '6100417 :');
+    await press(page, 'Pay Now');
+    await page.frameLocator('iframe').getByText('Rs. 5,000', { exact: true }).waitFor();
+  },
+  { seconds: 150 },
+); // two starts of the app
 
 journey('a policy looks paid after paying', async (tools) => {
   const { page, deepLink } = tools;

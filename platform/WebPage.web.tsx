@@ -61,7 +61,10 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
     }
     const isOwnHtml = url?.startsWith('about:');
     if (!isOwnHtml) hasShown.current = true;
-    if (!isOwnHtml) hold.current?.renew();
+    if (!isOwnHtml) {
+      hold.current?.renew();
+      hold.current?.renew(); // a hasty second Back must not reach what the frame had shown before
+    }
     // Nothing is seen of a page that only leads to another, nor of the browser's own words.
     if (!isOwnHtml || !('leadsTo' in source)) setIsLoading(false);
     if (url?.startsWith('http')) {
