@@ -21,7 +21,7 @@ export function webFigures(folder: string): Figure[] {
   const scripts = files(folder, '.js').map((file) => ({ name: basename(file), size: zipped(file) }));
   const sizes = (early: boolean) => scripts.filter((s) => first.includes(s.name) === early).map((s) => s.size);
   return [
-    { name: 'web first load, gzip', value: sizes(true).reduce((a, b) => a + b, 0), max: 500, unit: 'KB' },
+    { name: 'web first load, gzip', value: sizes(true).reduce((a, b) => a + b, 0), max: 400, unit: 'KB' },
     { name: 'largest late web chunk, gzip', value: Math.max(0, ...sizes(false)), max: 250, unit: 'KB' },
   ];
 }

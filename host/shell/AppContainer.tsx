@@ -16,6 +16,9 @@ import { useNotificationToken } from './notificationToken';
 import { type AppType, useAppType, useUserPreferences } from './preferences';
 import { belongsTo, useUserInformation } from './userInformation';
 
+/** All other screens come in one piece, once the first one is settled. */
+const PRELOAD_AFTER = 3000;
+
 type FirstRoute = { name: RouteName; params: RouteParams };
 
 async function firstRouteFor(appType?: AppType): Promise<FirstRoute> {
@@ -41,7 +44,10 @@ function Boot() {
     firstRouteFor(appType).then((route) => {
       setFirstRoute(route);
       // While the stored sign-in is read. Whoever starts elsewhere comes to the home next.
-      routes[route.name].screen.preload().then(routes.home.screen.preload);
+      routes[route.name].screen
+        .preload()
+        .then(routes.home.screen.preload)
+        .then(() => setTimeout(routes.signIn.screen.preload, PRELOAD_AFTER));
     });
   }, [checked, appType]);
 

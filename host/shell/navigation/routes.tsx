@@ -1,4 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { customerScreen } from './customerScreen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { paths, type RouteName } from './paths';
@@ -10,85 +11,94 @@ export type RouteEntry = {
   navigationOptions?: StackNavigationOptions;
 };
 
+type Late = typeof import('../../lateScreens');
+
+// One piece of code: the web build puts whatever two late pieces share into the first load.
+const loadLate = (name: keyof Late) => async () => ({
+  default: (await import('../../lateScreens'))[name] as ComponentType<ScreenProps>,
+});
+const late = (name: keyof Late) => lazyScreen(loadLate(name));
+const ofCustomer = (name: keyof Late) => customerScreen(loadLate(name));
+
 const noGestures = { gestureEnabled: false };
 
 const screens: Record<RouteName, Omit<RouteEntry, 'path'>> = {
   preference: { screen: lazyScreen(() => import('../AppPreferenceScreen/AppPreferenceScreen')) },
-  signIn: { screen: lazyScreen(() => import('../../account/SignInScreen/SignInScreen')) },
-  getStarted: { screen: lazyScreen(() => import('../../account/GetStartedScreen/GetStartedScreen')) },
-  register: { screen: lazyScreen(() => import('../../account/RegistrationScreen/RegistrationScreen')) },
-  fingerPrintScreen: { screen: customerScreen(() => import('../../account/FingerPrintScreen/FingerPrintScreen')) },
-  emailLogin: { screen: lazyScreen(() => import('../../account/EmailLoginScreen/EmailLoginScreen')) },
-  forgetPassword: { screen: lazyScreen(() => import('../../account/ForgetPasswordScreen/ForgetPasswordScreen')) },
-  pinVerification: { screen: lazyScreen(() => import('../../account/PinVerificationScreen/PinVerificationScreen')) },
-  resetPassword: { screen: customerScreen(() => import('../../account/ResetPasswordScreen/ResetPasswordScreen')) },
-  setNewPassword: { screen: lazyScreen(() => import('../../account/SetNewPasswordScreen/SetNewPasswordScreen')) },
-  confirmation: { screen: lazyScreen(() => import('../ConfirmationScreen/ConfirmationScreen')) },
+  signIn: { screen: late('SignInScreen') },
+  getStarted: { screen: late('GetStartedScreen') },
+  register: { screen: late('RegistrationScreen') },
+  fingerPrintScreen: { screen: ofCustomer('FingerPrintScreen') },
+  emailLogin: { screen: late('EmailLoginScreen') },
+  forgetPassword: { screen: late('ForgetPasswordScreen') },
+  pinVerification: { screen: late('PinVerificationScreen') },
+  resetPassword: { screen: ofCustomer('ResetPasswordScreen') },
+  setNewPassword: { screen: late('SetNewPasswordScreen') },
+  confirmation: { screen: late('ConfirmationScreen') },
   home: {
     screen: lazyScreen<ScreenProps>(() => import('../../home/HomeTabs/HomeTabs')),
     navigationOptions: noGestures,
   },
-  contactUs: { screen: lazyScreen<ScreenProps>(() => import('../../home/ContactUsScreen/ContactUsScreen')) },
-  notifications: { screen: lazyScreen<ScreenProps>(() => import('../../home/NotificationScreen/NotificationScreen')) },
+  contactUs: { screen: late('ContactUsScreen') },
+  notifications: { screen: late('NotificationScreen') },
   notificationDetail: {
-    screen: lazyScreen(() => import('../../home/NotificationDetailScreen/NotificationDetailScreen')),
+    screen: late('NotificationDetailScreen'),
   },
-  locate: { screen: lazyScreen(() => import('../../home/LocateUsScreen/LocateUsScreen')) },
-  locatorListing: { screen: lazyScreen(() => import('../../home/LocatorListingScreen/LocatorListingScreen')) },
-  privacy: { screen: lazyScreen(() => import('../../home/PrivacyPolicyScreen/PrivacyPolicyScreen')) },
-  about: { screen: lazyScreen(() => import('../../home/AboutUsScreen/AboutUsScreen')) },
-  payment: { screen: customerScreen(() => import('../../policies/PaymentSubTotalScreen/PaymentSubTotalScreen')) },
+  locate: { screen: late('LocateUsScreen') },
+  locatorListing: { screen: late('LocatorListingScreen') },
+  privacy: { screen: late('PrivacyPolicyScreen') },
+  about: { screen: late('AboutUsScreen') },
+  payment: { screen: ofCustomer('PaymentSubTotalScreen') },
   paymentSummary: {
-    screen: customerScreen(() => import('../../policies/PaymentGrandTotalScreen/PaymentGrandTotalScreen')),
+    screen: ofCustomer('PaymentGrandTotalScreen'),
   },
   paymentGroupDetail: {
-    screen: customerScreen(() => import('../../policies/PaymentGroupTotalScreen/PaymentGroupTotalScreen')),
+    screen: ofCustomer('PaymentGroupTotalScreen'),
   },
-  easyPaisaWebView: { screen: customerScreen(() => import('../../policies/hostedPages/EasyPaisaWebView')) },
-  jazzCashWebView: { screen: customerScreen(() => import('../../policies/hostedPages/JazzCashWebviewScreen')) },
-  etisalat: { screen: customerScreen(() => import('../../policies/hostedPages/EtisalatScreen')) },
-  policyDetail: { screen: customerScreen(() => import('../../policies/PolicyDetailScreen/PolicyDetailScreen')) },
+  easyPaisaWebView: { screen: ofCustomer('EasyPaisaWebView') },
+  jazzCashWebView: { screen: ofCustomer('JazzCashWebviewScreen') },
+  etisalat: { screen: ofCustomer('EtisalatScreen') },
+  policyDetail: { screen: ofCustomer('PolicyDetailScreen') },
   shipmentTracker: {
-    screen: customerScreen(() => import('../../policies/ShipmentTrackerScreen/ShipmentTrackerScreen')),
+    screen: ofCustomer('ShipmentTrackerScreen'),
   },
-  userProposals: { screen: customerScreen(() => import('../../policies/UserProposalsScreen/UserProposalsScreen')) },
-  vantorCard: { screen: customerScreen(() => import('../../policies/VantorCardScreen/VantorCardScreen')) },
-  payViaBankScreen: { screen: customerScreen(() => import('../../policies/PayViaBankScreen/PayViaBankScreen')) },
-  userPolicies: { screen: customerScreen(() => import('../../policies/UserPoliciesScreen/UserPoliciesScreen')) },
+  userProposals: { screen: ofCustomer('UserProposalsScreen') },
+  vantorCard: { screen: ofCustomer('VantorCardScreen') },
+  payViaBankScreen: { screen: ofCustomer('PayViaBankScreen') },
+  userPolicies: { screen: ofCustomer('UserPoliciesScreen') },
   products: {
-    screen: lazyScreen<ScreenProps>(() => import('../../products/ProductCategoriesScreen/ProductCategoriesScreen')),
+    screen: late('ProductCategoriesScreen'),
   },
-  productDetail: { screen: lazyScreen(() => import('../../products/ProductDetailScreen/ProductDetailScreen')) },
+  productDetail: { screen: late('ProductDetailScreen') },
   needAnalysis: {
-    screen: lazyScreen(() => import('../../products/NeedAnalysisToolScreen/NeedAnalysisToolScreen')),
+    screen: late('NeedAnalysisToolScreen'),
     navigationOptions: noGestures,
   },
   taxCalculatorEmploymentStatus: {
-    screen: lazyScreen(() => import('../../products/EmploymentStatusScreen/EmploymentStatusScreen')),
+    screen: late('EmploymentStatusScreen'),
   },
   taxCalculatorFinancialInfo: {
-    screen: lazyScreen(() => import('../../products/FinancialInformationScreen/FinancialInformationScreen')),
+    screen: late('FinancialInformationScreen'),
   },
-  taxCalculatorStatement: { screen: lazyScreen(() => import('../../products/StatementScreen/StatementScreen')) },
-  sendAdvisor: { screen: lazyScreen(() => import('../../products/SendAdvisorScreen/SendAdvisorScreen')) },
-  feedback: { screen: lazyScreen(() => import('../../products/FeedbackScreen/FeedbackScreen')) },
-  userClaims: { screen: customerScreen(() => import('../../claims/UserClaimsScreen/UserClaimsScreen')) },
-  claimDetail: { screen: customerScreen(() => import('../../claims/ClaimDetailScreen/ClaimDetailScreen')) },
-  claimLodge: { screen: customerScreen(() => import('../../claims/ClaimLodgeScreen/ClaimLodgeScreen')) },
+  taxCalculatorStatement: { screen: late('StatementScreen') },
+  sendAdvisor: { screen: late('SendAdvisorScreen') },
+  feedback: { screen: late('FeedbackScreen') },
+  userClaims: { screen: ofCustomer('UserClaimsScreen') },
+  claimDetail: { screen: ofCustomer('ClaimDetailScreen') },
+  claimLodge: { screen: ofCustomer('ClaimLodgeScreen') },
   claimLodgeDetail: {
-    screen: customerScreen(() => import('../../claims/ClaimLodgeDetailScreen/ClaimLodgeDetailScreen')),
+    screen: ofCustomer('ClaimLodgeDetailScreen'),
   },
   claimLodgeUpload: {
-    screen: customerScreen(() => import('../../claims/ClaimLodgeUploadScreen/ClaimLodgeUploadScreen')),
+    screen: ofCustomer('ClaimLodgeUploadScreen'),
   },
-  documentViewer: { screen: customerScreen(() => import('../../claims/DocumentViewerScreen/DocumentViewerScreen')) },
-  requestSelection: { screen: customerScreen(() => import('../../claims/RequestSelection/RequestSelection')) },
-  policySelection: { screen: customerScreen(() => import('../../claims/PolicySelection/PolicySelection')) },
+  documentViewer: { screen: ofCustomer('DocumentViewerScreen') },
+  requestSelection: { screen: ofCustomer('RequestSelection') },
+  policySelection: { screen: ofCustomer('PolicySelection') },
   reportSelectionScreen: {
-    screen: customerScreen(() => import('../../claims/ReportSelectionScreen/ReportSelectionScreen')),
+    screen: ofCustomer('ReportSelectionScreen'),
   },
   reportUserInputScreen: {
-    screen: customerScreen(() => import('../../claims/ReportUserInputScreen/ReportUserInputScreen')),
+    screen: ofCustomer('ReportUserInputScreen'),
   },
 };
 
