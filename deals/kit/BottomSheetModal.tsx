@@ -22,6 +22,7 @@ type Props = Pick<ModalProps, 'animationType' | 'testID'> & {
   children?: ReactNode;
   useScroll?: boolean;
   contentContainerRef?: Ref<View>;
+  scrollRef?: Ref<ScrollView>;
   footer?: ReactNode;
 };
 
@@ -34,6 +35,7 @@ export function BottomSheetModal({
   children,
   useScroll = true,
   contentContainerRef,
+  scrollRef,
   footer,
   animationType = 'fade',
   testID,
@@ -80,7 +82,7 @@ export function BottomSheetModal({
             {headerRight}
           </View>
           {useScroll ? (
-            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.shrink}>
+            <ScrollView ref={scrollRef} bounces={false} keyboardShouldPersistTaps="handled" style={styles.shrink}>
               {content}
             </ScrollView>
           ) : (

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { Icon } from './Icon';
@@ -11,16 +12,25 @@ type Props = Omit<TouchableProps, 'children' | 'style' | 'animated'> & {
   label?: LabelText;
   /** Stands under the label. */
   note?: LabelText;
+  /** Stands at the far end of the row. */
+  right?: ReactNode;
 };
 
-export function CheckBox({ active, label, note, ...props }: Props) {
+/** One of several things, of which any number may be on. */
+export const CheckBox = (props: Props) => <Choice {...props} kind="checkbox" />;
+
+/** One of several things, of which one is on. */
+export const RadioButton = (props: Props) => <Choice {...props} kind="radio" />;
+
+function Choice({ active, label, note, right, kind, ...props }: Props & { kind: 'checkbox' | 'radio' }) {
   const styles = useStyles();
-  const mark = useAnimated(active ? 1 : 0, 400);
+  const state = useAnimated(active ? 1 : 0, 400);
+  const isRadio = kind === 'radio';
   return (
-    <Touchable {...props} accessibilityRole="checkbox" aria-checked={active} style={styles.row}>
-      <View style={[styles.box, active && styles.activeBox]}>
-        <Animated.View style={[styles.mark, { opacity: mark, transform: [{ scale: mark }] }]}>
-          <Icon name="check" style={styles.tick} />
+    <Touchable {...props} accessibilityRole={kind} aria-checked={active} style={styles.row}>
+      <View style={[styles.box, isRadio && styles.round, active && styles.activeBox]}>
+        <Animated.View style={[isRadio ? styles.dot : styles.mark, { opacity: state, transform: [{ scale: state }] }]}>
+          {!isRadio && <Icon name="check" style={styles.tick} />}
         </Animated.View>
       </View>
       {(label || note) && (
@@ -29,6 +39,7 @@ export function CheckBox({ active, label, note, ...props }: Props) {
           <Label text={note} style={styles.note} />
         </View>
       )}
+      {right}
     </Touchable>
   );
 }
@@ -44,10 +55,12 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
+  round: { alignItems: 'center', justifyContent: 'center', borderRadius: 11 },
   activeBox: { borderColor: colors.accentColor },
   mark: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentColor },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.accentColor },
   tick: { fontSize: 16, color: colors.white },
-  texts: { flexShrink: 1, gap: 2 },
+  texts: { flexShrink: 1, flexGrow: 1, gap: 2 },
   label: { fontSize: 16, lineHeight: 22, color: colors.textBlack },
   activeLabel: { color: colors.accentColor },
   note: { fontSize: 12, lineHeight: 16, color: colors.textGrey },

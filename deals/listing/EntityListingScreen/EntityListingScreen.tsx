@@ -14,6 +14,7 @@ import { defaultFilters } from '../query';
 import { CategoryHeader } from './CategoryHeader';
 import { CompactHeader, EntityListingHeader, SearchButton } from './EntityListingHeader';
 import { ListingBody } from './ListingBody';
+import { ListingSheet } from './ListingSheet';
 import type { EntityListingParams } from './listingState';
 import { type Listing, useListing } from './useListing';
 
@@ -40,6 +41,7 @@ function DefaultEntityListing(props: Props) {
       <EntityListingHeader listing={listing} />
       <ListingFilterBar {...barProps(listing)} />
       <ListingBody listing={listing} toggle={{ map: 220, list: 36 }} />
+      <ListingSheet listing={listing} />
     </View>
   );
 }
@@ -68,6 +70,7 @@ function CompactEntityListing(props: Props) {
       <CompactHeader listing={listing} />
       <ListingFilterBar {...barProps(listing)} />
       <ListingBody listing={listing} toggle={{ map: 240, list: 36 }} />
+      <ListingSheet listing={listing} isCompact />
     </Screen>
   );
 }
@@ -98,6 +101,7 @@ function DovrinEntityListing(props: Props) {
       />
       <DovrinListingFilterBar {...barProps(listing)} />
       <ListingBody listing={listing} page={listing.activeIndex} toggle={{ map: 220, list: 72 }} />
+      <ListingSheet listing={listing} />
     </Screen>
   );
 }
