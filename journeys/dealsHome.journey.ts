@@ -31,7 +31,7 @@ journey('a home that failed to load offers another try', async ({ page, server }
   await see(page, 'Our Cards');
   await pressable(page, 'Try Again').nth(1).waitFor();
   await pressable(page, 'Try Again').first().click();
-  await see(page, 'Restaurants');
+  await see(page, /^Restaurants$/);
   await press(page, 'Try Again'); // one is left
   await see(page, 'VANTOR Tier 1');
   await seeNot(page, 'Oops, your connection seems off ...');
@@ -115,9 +115,9 @@ journey('a late answer for the city before never shows in the new one', async ({
   await press(page, 'Karachi');
   await press(page, 'Lahore, Pakistan');
   await pressable(page, 'Lahore').waitFor();
-  await see(page, 'Restaurants');
+  await see(page, /^Restaurants$/);
   await arrived;
   await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
   equal(await text(page, 'Only in Karachi').count(), 0);
-  await see(page, 'Restaurants');
+  await see(page, /^Restaurants$/);
 });

@@ -1,5 +1,5 @@
 import { CameraView, scanFromURLAsync, useCameraPermissions } from 'expo-camera';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { CodeCameraProps, CodePhoto } from './CodeCamera.types';
 
@@ -14,8 +14,13 @@ export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProp
   const seen = useRef({ text: '', at: 0 });
   const unavailable = useRef(onUnavailable);
   unavailable.current = onUnavailable;
-  const ready = useRef<() => void>(undefined);
-  const isReady = useRef(new Promise<void>((resolve) => (ready.current = resolve)));
+  const [start] = useState(() => {
+    let ready = () => {};
+    const done = new Promise<void>((resolve) => {
+      ready = resolve;
+    });
+    return { ready, done };
+  });
 
   const isAllowed = permission?.granted;
   useEffect(() => {
@@ -29,7 +34,7 @@ export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProp
   useImperativeHandle(ref, () => ({
     async capture(): Promise<CodePhoto> {
       if (!isAllowed) throw new Error('The camera is not allowed');
-      await isReady.current;
+      await start.done;
       const photo = await camera.current?.takePictureAsync({ quality: 1 });
       if (!photo) throw new Error('No photo was taken');
       const { text, at } = seen.current;
@@ -48,7 +53,7 @@ export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProp
       facing="back"
       mute
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onCameraReady={ready.current}
+      onCameraReady={start.ready}
       onBarcodeScanned={({ data }) => {
         if (!data) return;
         seen.current = { text: data, at: Date.now() };

@@ -91,7 +91,7 @@ export function ActionCard({
           {backdrop}
         </View>
       ) : null}
-      <View style={styles.content}>
+      <View style={[styles.content, backdrop ? styles.beside : null]}>
         <Label text={heading} style={[styles.heading, { color }]} />
         <Label text={description} style={[styles.description, { color }]} />
         {actionLabel ? (
@@ -120,7 +120,8 @@ const useStyles = themed(() => ({
   card: { overflow: 'hidden' },
   inset: { margin: Metrics.space2x, borderRadius: Metrics.radius4x, ...elevation(), overflow: 'hidden' },
   backdrop: { position: 'absolute', top: 0, right: 0 },
-  content: { width: '80%', gap: Metrics.space1x, padding: Metrics.space3x },
+  content: { gap: Metrics.space1x, padding: Metrics.space3x },
+  beside: { width: '76%' },
   heading: { fontSize: Metrics.fontHeading, lineHeight: 24, fontWeight: '600' },
   description: { fontSize: Metrics.fontDescription, lineHeight: 20 },
   action: {
