@@ -17,8 +17,10 @@ import { CameraRedemptionFooter } from './CameraRedemptionFooter';
 
 const messages = messagesOf('app.screens.CameraRedemptionScreen', { header: 'Redeem Your Voucher' });
 
+export type CameraRedemptionParams = { campaignId: number; userId?: string };
+
 /** Redeems the voucher of a campaign by a photo of its code. */
-export function CameraRedemptionScreen({ navigation, route }: ScreenProps<{ campaignId: number }>) {
+export function CameraRedemptionScreen({ navigation, route }: ScreenProps<CameraRedemptionParams>) {
   const userId = getUserId();
   const campaignId = number(route.params?.campaignId);
   return (

@@ -3,6 +3,7 @@ import type { SelfDealDetailParams } from '../../detail/dealScreens/SelfDealDeta
 import type { SelfDealsListingParams } from '../../detail/dealScreens/SelfDealsListingScreen';
 import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityDetailScreen';
 import type { HelpUsImproveParams } from '../../detail/widgets/HelpUsImproveLink';
+import type { CameraRedemptionParams } from '../../home/cameraRedemption/CameraRedemptionScreen';
 import type { EntityListingParams } from '../../listing/EntityListingScreen/listingState';
 import type { SearchScreenParams } from '../../search/SearchScreen';
 
@@ -19,4 +20,5 @@ export type RouteParamTypes = {
   associatedDealDetail: AssociatedDealDetailParams;
   helpUsImprove: HelpUsImproveParams;
   search: SearchScreenParams;
+  cameraRedemption: CameraRedemptionParams;
 };
