@@ -1,9 +1,9 @@
 import { showAlert } from '../../../platform/alert';
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { GradientFooter } from '../../kit/GradientFooter';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
+import { GradientFooter } from '../../listing/filterBar/GradientFooter';
 import { exitToLogin, exitToRedemption } from '../../shell/exit';
 import { getInitialProps, showLogin } from '../../shell/initialProps';
 import type { RedemptionDetails } from '../deal/redemption';
