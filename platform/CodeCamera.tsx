@@ -8,7 +8,7 @@ export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './CodeCamera.
 /** So long ago a code may have been in view to count as that of a photo, in which small ones are hard to find. */
 const SEEN_MS = 1500;
 
-export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProps) {
+export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeCameraProps) {
   const [permission, request] = useCameraPermissions();
   const camera = useRef<CameraView>(null);
   const seen = useRef({ text: '', at: 0 });
@@ -53,7 +53,10 @@ export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProp
       facing="back"
       mute
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
-      onCameraReady={start.ready}
+      onCameraReady={() => {
+        start.ready();
+        onReady?.();
+      }}
       onBarcodeScanned={({ data }) => {
         if (!data) return;
         seen.current = { text: data, at: Date.now() };

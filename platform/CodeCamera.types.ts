@@ -17,6 +17,8 @@ export type CodeCameraHandle = {
 export type CodeCameraProps = {
   /** Given the text of each QR code that comes into view; one that stays there is told again and again. */
   onCode?: (text: string) => void;
+  /** From now on codes in view are seen. */
+  onReady?: () => void;
   /** The customer doesn't allow the camera, or there is none. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -24,11 +24,11 @@ async function read(canvas: HTMLCanvasElement): Promise<string | undefined> {
   return (pixels && jsQR(pixels.data, width, height)?.data) || undefined;
 }
 
-export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProps) {
+export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const ready = useRef<Promise<void>>(undefined);
-  const told = useRef({ onCode, onUnavailable });
-  told.current = { onCode, onUnavailable };
+  const told = useRef({ onCode, onReady, onUnavailable });
+  told.current = { onCode, onReady, onUnavailable };
 
   useEffect(() => {
     let isGone = false;
@@ -46,7 +46,10 @@ export function CodeCamera({ onCode, onUnavailable, style, ref }: CodeCameraProp
       await video.current.play();
     };
     ready.current = start();
-    ready.current.catch(() => isGone || told.current.onUnavailable?.());
+    ready.current.then(
+      () => isGone || told.current.onReady?.(),
+      () => isGone || told.current.onUnavailable?.(),
+    );
     return () => {
       isGone = true;
       stop();

@@ -7,6 +7,7 @@
 //   fill:FIELD=VALUE  a field by label, placeholder or test id
 //   see:TEXT          wait until the text shows
 //   go:PATH           open another path
+//   stand:LAT,LONG    allow the device's position, which is there
 //   wait:MS           pause
 //   names             print what can be pressed and read, with its roles and names
 //   shot:FILE.png     one more picture on the way
@@ -36,7 +37,11 @@ async function play(page: Page, step: string, url: string) {
   else if (verb === 'fill') await field(page, name).first().fill(value);
   else if (verb === 'see') await text(page, rest).first().waitFor();
   else if (verb === 'go') await page.goto(new URL(rest, url).href);
-  else if (verb === 'wait') await page.waitForTimeout(Number(rest));
+  else if (verb === 'stand') {
+    const [latitude = 0, longitude = 0] = rest.split(',').map(Number);
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({ latitude, longitude });
+  } else if (verb === 'wait') await page.waitForTimeout(Number(rest));
   else if (verb === 'names') console.log(await page.locator('body').ariaSnapshot());
   else if (verb === 'shot') await take(page, rest);
   else throw new Error(`Unknown step: ${step}`);

@@ -24,6 +24,9 @@ export type BackButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** One screen back, and from the first one to the host. */
+export const stepBack = (navigation: Navigation): void => (navigation.canGoBack() ? navigation.goBack() : exitToHost());
+
 /** Goes back one screen, and from the first one to the host. The back key does the same on the screen in view. */
 export function useBack({ navigation, onPress }: BackButtonProps = {}): () => void {
   const holder = useContext(NavigationContext);

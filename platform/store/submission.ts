@@ -36,12 +36,13 @@ export function createSubmission<P extends object, R>(
   name: string,
   key: string,
   send: (payload: P) => Promise<R>,
-  { endsOn }: Pick<DomainOptions<never>, 'endsOn'> = {},
+  /** `verb` takes the place of SUBMIT in the actions' types. */
+  { endsOn, verb = 'SUBMIT' }: Pick<DomainOptions<never>, 'endsOn'> & { verb?: string } = {},
 ) {
   const type = (step: string) => `app/${name}/${step}`;
-  const submit = createAction(type('SUBMIT'), (payload: P) => ({ payload }));
-  const submitSuccess = createAction(type('SUBMIT_SUCCESS'), (payload: R) => ({ payload }));
-  const submitFailure = createAction(type('SUBMIT_FAILURE'), (error: unknown) => ({ payload: { error } }));
+  const submit = createAction(type(verb), (payload: P) => ({ payload }));
+  const submitSuccess = createAction(type(`${verb}_SUCCESS`), (payload: R) => ({ payload }));
+  const submitFailure = createAction(type(`${verb}_FAILURE`), (error: unknown) => ({ payload: { error } }));
   const reset = createAction(type('RESET'));
   const domain = createDomain<SubmissionState<R>>({
     key,

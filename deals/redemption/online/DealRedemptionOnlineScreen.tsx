@@ -6,6 +6,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useAssociatedDeals } from '../../detail/associatedDeals';
 import { type DealRecord, isOn } from '../../detail/deal/record';
 import type { RedemptionDetails } from '../../detail/deal/redemption';
+import { stepBack } from '../../kit/BackButton';
 import { Button } from '../../kit/Button';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
@@ -59,7 +60,7 @@ export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<De
   return (
     <Screen testID="dealRedemptionOnlineScreen" navigation={navigation} title={messages.header}>
       <DealBody deals={deals}>
-        {(deal) => <OnlineDeal deal={deal} details={redemptionDetails} onBack={navigation.goBack} />}
+        {(deal) => <OnlineDeal deal={deal} details={redemptionDetails} onBack={() => stepBack(navigation)} />}
       </DealBody>
     </Screen>
   );
@@ -77,14 +78,14 @@ function OnlineDeal({ deal, details, onBack }: Props) {
   const isHere = !isRestricted || (device.isEnabled && isSame(device.city?.city, currentLocation.city));
 
   if (isHere) return <PromoCode deal={deal} details={details} position={device.data} />;
-  if (!device.isEnabled) {
-    return <LocationEnabler {...device} fetch={() => device.fetch({ getCity: true })} onBackPress={onBack} />;
-  }
+  const locate = () => device.fetch({ getCity: true });
+  if (!device.isEnabled) return <LocationEnabler {...device} fetch={locate} onBackPress={onBack} />;
   if (device.fetching) return <LoadingCard />;
   return (
     <View style={styles.elsewhere}>
       <Image title="noData" style={styles.picture} />
       <FormattedMessage {...messages.cityError} values={{ city: currentLocation.city }} style={styles.text} />
+      <Button label={messages.tryAgain} onPress={locate} />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { WebPage, type WebPageHandle } from '../../../platform/WebPage';
+import { stepBack } from '../../kit/BackButton';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FullScreenLoader } from '../../kit/Loader';
@@ -10,7 +11,6 @@ import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { getConfigs } from '../../shell/configs';
-import { exitToHost } from '../../shell/exit';
 import { getInitialProps, getUserId } from '../../shell/initialProps';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -50,7 +50,7 @@ export function DealRedemptionVouchScreen({ navigation, route }: ScreenProps<Dea
   const uri = log.data && account.data && !isBusy ? vendorListAddress(account.data, city) : undefined;
   const source = useMemo(() => (uri ? { uri } : undefined), [uri]);
 
-  const leave = () => (navigation.canGoBack() ? navigation.goBack() : exitToHost());
+  const leave = () => stepBack(navigation);
   const retry = () => {
     setIsUnreachable(false);
     if (!log.data) log.reload();

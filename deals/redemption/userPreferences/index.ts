@@ -10,7 +10,7 @@ import {
   renderProp,
   useOperations,
 } from '../../../platform/store';
-import { deviceRequest } from '../../shell/notificationAuth';
+import { deviceRequest, useIsAuthenticated } from '../../shell/notificationAuth';
 
 /** One wish of this device. Its value is "true" or "false". */
 export type PreferenceRecord = { key: string; value: string };
@@ -79,14 +79,19 @@ const domain = createDomain<UserPreferencesState>({
   },
 });
 
-/** The wishes of this device, read anew at each display. */
+/** The wishes of this device, read anew at each display as soon as the service knows the device. */
 export function useUserPreferences() {
   const state = domain.useSlice();
   const operations = useOperations({ fetch, setPreferences });
-  domain.useRequest(({ fetching }) => {
-    if (!fetching) operations.fetch();
-  });
-  return { ...state, ...operations };
+  const { isAuthenticated, isUnknown, retry } = useIsAuthenticated();
+  domain.useRequest(
+    ({ fetching }) => {
+      if (isAuthenticated && !fetching) operations.fetch();
+    },
+    [isAuthenticated],
+  );
+  if (isAuthenticated) return { ...state, ...operations };
+  return { ...state, fetching: !isUnknown, error: isUnknown, ...operations, fetch: retry };
 }
 
 export const UserPreferences = renderProp(useUserPreferences);

@@ -5,6 +5,9 @@ import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityD
 import type { HelpUsImproveParams } from '../../detail/widgets/HelpUsImproveLink';
 import type { CameraRedemptionParams } from '../../home/cameraRedemption/CameraRedemptionScreen';
 import type { EntityListingParams } from '../../listing/EntityListingScreen/listingState';
+import type { DealRedemptionParams } from '../../redemption/offline/flow';
+import type { DealRedemptionOnlineParams } from '../../redemption/online/DealRedemptionOnlineScreen';
+import type { DealRedemptionVouchParams } from '../../redemption/partner/DealRedemptionVouchScreen';
 import type { SearchScreenParams } from '../../search/SearchScreen';
 
 /**
@@ -19,6 +22,10 @@ export type RouteParamTypes = {
   selfDealDetail: SelfDealDetailParams;
   associatedDealDetail: AssociatedDealDetailParams;
   helpUsImprove: HelpUsImproveParams;
+  /** The settings of the deal's redemption go along. */
+  dealRedemption: DealRedemptionParams & Record<string, unknown>;
+  dealRedemptionOnline: DealRedemptionOnlineParams;
+  dealRedemptionVouch: DealRedemptionVouchParams;
   search: SearchScreenParams;
   cameraRedemption: CameraRedemptionParams;
 };

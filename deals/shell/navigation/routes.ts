@@ -6,6 +6,12 @@ import { CameraRedemptionScreen } from '../../home/cameraRedemption/CameraRedemp
 import { ExploreScreen } from '../../home/ExploreScreen';
 import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen';
+import { HelpUsImproveScreen } from '../../redemption/improve/HelpUsImproveScreen';
+import { DealRedemptionScreen } from '../../redemption/offline/DealRedemptionScreen';
+import { DealRedemptionOnlineScreen } from '../../redemption/online/DealRedemptionOnlineScreen';
+import { DealRedemptionVouchScreen } from '../../redemption/partner/DealRedemptionVouchScreen';
+import { UserPreferencesScreen } from '../../redemption/userPreferences/UserPreferencesScreen';
+import { UserRedemptionListingScreen } from '../../redemption/userRedemptions/UserRedemptionListingScreen';
 import { SearchScreen } from '../../search/SearchScreen';
 import { getParentType, type ParentType } from '../initialProps';
 import { NotBuiltScreen } from './NotBuiltScreen';
@@ -26,6 +32,12 @@ const dealsScreens: Screens<typeof dealsPaths> = {
   selfDealsListing: SelfDealsListingScreen,
   selfDealDetail: SelfDealDetailScreen,
   associatedDealDetail: AssociatedDealDetailScreen,
+  helpUsImprove: HelpUsImproveScreen,
+  dealRedemption: DealRedemptionScreen,
+  dealRedemptionOnline: DealRedemptionOnlineScreen,
+  dealRedemptionVouch: DealRedemptionVouchScreen,
+  userRedemptions: UserRedemptionListingScreen,
+  userPreferences: UserPreferencesScreen,
 };
 const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = {};

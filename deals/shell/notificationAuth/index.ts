@@ -131,9 +131,14 @@ export function useNotificationAuth({ isNetworkConnected = false, domain: addres
 }
 
 /** Whether the notification service knows this device; the first to ask starts the registration. */
-export function useIsAuthenticated(): { isAuthenticated: boolean } {
+export function useIsAuthenticated() {
   const { isConnected } = useNetworkState();
   const address = useRemoteConfigs()[NOTIFICATION_DOMAIN];
-  const { isAuthenticated } = useNotificationAuth({ isNetworkConnected: isConnected, domain: address });
-  return { isAuthenticated };
+  const { isAuthenticated, checked, fetching, retry } = useNotificationAuth({
+    isNetworkConnected: isConnected,
+    domain: address,
+  });
+  /** It doesn't, and nothing is under way that would change it. */
+  const isUnknown = !isAuthenticated && !fetching && (checked || !address);
+  return { isAuthenticated, isUnknown, retry };
 }
