@@ -59,7 +59,7 @@ journey(
     letGo();
     await payWith(page, 'Easypaisa');
     await press(page, 'Cancel');
-    await question(page).waitFor({ state: 'hidden' });
+    await pressable(page, 'Cancel').waitFor({ state: 'hidden' });
     deepEqual(await orders(tools), 1, 'no second order without the question');
     await press(page, 'Pay Now');
     await question(page).getByRole('button', { name: 'Pay Now' }).click();
