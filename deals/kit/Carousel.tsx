@@ -27,6 +27,7 @@ type Props<T> = {
   initialIndex?: number;
   loop?: boolean;
   autoplay?: boolean;
+  scrollEnabled?: boolean;
   /** Size and opacity of the slides beside the middle one. */
   inactive?: { scale: number; opacity: number };
   /** Told which slide has come to rest in the middle. */
@@ -42,6 +43,7 @@ export function Carousel<T>({
   initialIndex = 0,
   loop = false,
   autoplay = false,
+  scrollEnabled = true,
   inactive = { scale: 1, opacity: 1 },
   onSnap,
 }: Props<T>) {
@@ -92,6 +94,7 @@ export function Carousel<T>({
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
+      scrollEnabled={scrollEnabled}
       {...snapTo(itemWidth)}
       onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout.width)}
       onContentSizeChange={() => scrollTo(current.current, false)}

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
-import { animate } from '../../platform/animate';
 import { outOfReach } from '../../platform/offscreen';
 import { BackButtonDefault } from './BackButton';
 import { elevation } from './elevation';
@@ -10,6 +9,7 @@ import { Label } from './Label';
 import { Metrics } from './metrics';
 import { Body, Footer, HeaderLine, type ScreenFrameProps, useBody } from './screenFrame';
 import { themed } from './theme';
+import { useThreshold } from './useThreshold';
 
 export type ScreenDefaultProps = ScreenFrameProps & {
   /** How far the body scrolls before the header shows at all. */
@@ -24,21 +24,6 @@ export type ScreenDefaultProps = ScreenFrameProps & {
   /** The header's height before and after it collapses. */
   headerHeightRange?: [number, number];
 };
-
-/** Follows whether the body has scrolled past a threshold: 0 before it, 1 behind it. Without a threshold it stays 1. */
-function useThreshold(threshold: number, onPass?: () => void, onReturn?: () => void) {
-  const [isShown, setIsShown] = useState(threshold <= 0);
-  const isPast = useRef(isShown);
-  const value = useRef(new Animated.Value(threshold > 0 ? 0 : 1)).current;
-  const follow = (offset: number) => {
-    if (!threshold || offset === threshold || offset > threshold === isPast.current) return;
-    isPast.current = offset > threshold;
-    setIsShown(isPast.current);
-    (isPast.current ? onPass : onReturn)?.();
-    animate(value, isPast.current ? 1 : 0, 300, { useNativeDriver: false }).start(); // heights have no native driver
-  };
-  return { value, isShown, follow };
-}
 
 /** A screen under a header in the accent's colours, which may grow smaller or come in as the body scrolls. */
 export function ScreenDefault({

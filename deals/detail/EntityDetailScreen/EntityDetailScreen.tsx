@@ -10,6 +10,7 @@ import { entityHasNumber, entityHasSocialLinks, showOnMap } from '../../shell/ut
 import { ALL } from '../deal/record';
 import { type EntityRecord, useEntity } from '../entity';
 import { listed } from '../entity/record';
+import type { GalleryParams } from '../gallery/GalleryScreen';
 import { setVisitedEntity } from '../recommendations/journey';
 import { AssociatedDealsWidgets } from '../widgets/AssociatedDealsWidgets';
 import { EntityCall } from '../widgets/EntityCall';
@@ -96,7 +97,7 @@ function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: Plac
   const { entityId, name: entityName, totalBranches, nearestbranchId, nonAssociatedDealCount } = place;
   const of = { entityId, entityName };
   const widget = { navigation, currentLocation };
-  const showPictures = (type: string, initialIndex: number, more: object) =>
+  const showPictures = (type: GalleryParams['type'], initialIndex: number, more: object) =>
     goTo(navigation, 'gallery', { ...of, type, initialIndex, ...more });
 
   const showWay = () => {

@@ -2,6 +2,9 @@ import type { AssociatedDealDetailParams } from '../../detail/dealScreens/Associ
 import type { SelfDealDetailParams } from '../../detail/dealScreens/SelfDealDetailScreen';
 import type { SelfDealsListingParams } from '../../detail/dealScreens/SelfDealsListingScreen';
 import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityDetailScreen';
+import type { GalleryParams } from '../../detail/gallery/GalleryScreen';
+import type { ReviewDetailParams } from '../../detail/reviews/ReviewDetail';
+import type { ReviewListingParams } from '../../detail/reviews/ReviewListing';
 import type { HelpUsImproveParams } from '../../detail/widgets/HelpUsImproveLink';
 import type { CameraRedemptionParams } from '../../home/cameraRedemption/CameraRedemptionScreen';
 import type { EntityListingParams } from '../../listing/EntityListingScreen/listingState';
@@ -21,6 +24,9 @@ export type RouteParamTypes = {
   selfDealsListing: SelfDealsListingParams;
   selfDealDetail: SelfDealDetailParams;
   associatedDealDetail: AssociatedDealDetailParams;
+  reviewsListing: ReviewListingParams;
+  reviewDetail: ReviewDetailParams;
+  gallery: GalleryParams;
   helpUsImprove: HelpUsImproveParams;
   /** The settings of the deal's redemption go along. */
   dealRedemption: DealRedemptionParams & Record<string, unknown>;

@@ -2,6 +2,9 @@ import { AssociatedDealDetailScreen } from '../../detail/dealScreens/AssociatedD
 import { SelfDealDetailScreen } from '../../detail/dealScreens/SelfDealDetailScreen';
 import { SelfDealsListingScreen } from '../../detail/dealScreens/SelfDealsListingScreen';
 import { EntityDetailScreen } from '../../detail/EntityDetailScreen/EntityDetailScreen';
+import { GalleryScreen } from '../../detail/gallery/GalleryScreen';
+import { ReviewDetail } from '../../detail/reviews/ReviewDetail';
+import { ReviewListing } from '../../detail/reviews/ReviewListing';
 import { CameraRedemptionScreen } from '../../home/cameraRedemption/CameraRedemptionScreen';
 import { ExploreScreen } from '../../home/ExploreScreen';
 import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
@@ -38,10 +41,13 @@ const dealsScreens: Screens<typeof dealsPaths> = {
   dealRedemptionVouch: DealRedemptionVouchScreen,
   userRedemptions: UserRedemptionListingScreen,
   userPreferences: UserPreferencesScreen,
+  reviewsListing: ReviewListing,
+  reviewDetail: ReviewDetail,
+  gallery: GalleryScreen,
 };
-const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen };
-const rewardsScreens: Screens<typeof rewardsPaths> = {};
-const instalmentScreens: Screens<typeof instalmentPaths> = {};
+const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen, gallery: GalleryScreen };
+const rewardsScreens: Screens<typeof rewardsPaths> = { gallery: GalleryScreen };
+const instalmentScreens: Screens<typeof instalmentPaths> = { gallery: GalleryScreen };
 
 const tables: { [type in ParentType]?: Record<string, Screen | undefined> } = {
   deals: dealsScreens,

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Carousel } from '../../kit/Carousel';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { Metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { themed } from '../../kit/theme';
+import { ZoomablePhoto } from './ZoomablePhoto';
+
+const messages = messagesOf('app.components.ImageSlider', { photo: 'Photo {number, number} of {count, number}' });
+
+export type SlideRoute = { routeName: string; params?: object };
+export type SlideItem = {
+  key?: string | number;
+  image: string;
+  /** Where a tap on the slide leads. */
+  route?: SlideRoute | null;
+};
+
+type Props = {
+  data: SlideItem[];
+  initialIndex?: number;
+  autoplay?: boolean;
+  navigate?: (route: SlideRoute) => void;
+};
+
+/** So many slides on each side of the one in view have their picture ready. */
+const READY = 1;
+
+/** Pictures over the whole screen, side by side. */
+export function ImageSlider({ data, initialIndex = 0, autoplay = true, navigate }: Props) {
+  const styles = useStyles();
+  const first = Math.min(Math.max(initialIndex, 0), data.length - 1);
+  const [active, setActive] = useState(first);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const slides = data.map((slide, index) => ({ ...slide, id: `${index} ${slide.image}` }));
+  return (
+    <View style={styles.slider}>
+      <Carousel
+        data={slides}
+        keyExtractor={({ id }) => id}
+        itemWidth={Metrics.screenWidth}
+        initialIndex={first}
+        autoplay={autoplay && !isZoomed}
+        scrollEnabled={!isZoomed}
+        onSnap={setActive}
+        renderItem={({ image, route }, index) => (
+          <View style={styles.slide}>
+            {Math.abs(index - active) <= READY && (
+              <Slide
+                {...{ image, index }}
+                count={data.length}
+                onPress={route && navigate ? () => navigate(route) : undefined}
+                onZoom={setIsZoomed}
+              />
+            )}
+          </View>
+        )}
+      />
+      <View pointerEvents="none" style={styles.footer}>
+        <Text accessibilityLiveRegion="polite" style={styles.counter}>
+          {`${active + 1} / ${data.length}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+type SlideProps = {
+  image: string;
+  index: number;
+  count: number;
+  onPress?: () => void;
+  onZoom: (isZoomed: boolean) => void;
+};
+
+function Slide({ index, count, ...props }: SlideProps) {
+  const label = useFormattedMessage({ ...messages.photo, values: { number: index + 1, count } });
+  return <ZoomablePhoto {...props} label={label} width={Metrics.screenWidth} height={Metrics.screenHeight} />;
+}
+
+const useStyles = themed((colors) => ({
+  slider: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: colors.black },
+  slide: { width: Metrics.screenWidth, height: Metrics.screenHeight },
+  footer: { position: 'absolute', right: 0, bottom: 100, left: 0, alignItems: 'center' },
+  counter: {
+    overflow: 'hidden',
+    paddingVertical: Metrics.space1x,
+    paddingHorizontal: Metrics.space2x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.translucentBlack,
+    fontSize: 18,
+    fontWeight: '600',
+    color: colors.white,
+  },
+}));

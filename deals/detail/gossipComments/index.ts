@@ -1,0 +1,41 @@
+import { createPages, renderProp } from '../../../platform/store';
+import { pageRows } from '../../shell/answers';
+import { getDefaultParams, locationParams } from '../../shell/defaultParams';
+import { RESET } from '../../shell/location';
+import { request } from '../../shell/request';
+import { type GossipCommentRecord, readComment } from '../gossips/record';
+
+type Params = { gossipId: number; limit?: number };
+
+/** What customers answer to reviews, the newest first. */
+export const gossipComments = createPages<Params, GossipCommentRecord>({
+  name: 'GossipComments',
+  limit: 3,
+  endsOn: RESET,
+  keyOf: ({ gossipId }) => String(gossipId),
+  idOf: ({ id }) => id,
+  load: async ({ gossipId, limit, offset }) => {
+    const answer = await request<unknown>({
+      url: 'kovncsluuouebxovwgdliifdbbmkdpmzqheu',
+      method: 'POST',
+      body: {
+        ...getDefaultParams(),
+        ...locationParams(null, false),
+        limit,
+        offset,
+        sortType: 'date',
+        sortOrder: 'desc',
+        gossipId,
+      },
+    });
+    return pageRows(answer, readComment);
+  },
+});
+
+/** The latest comments on a review as a conversation reads: the oldest first, with older ones above on demand. */
+export function useGossipComments(params: Params) {
+  const { data, ...state } = gossipComments.usePages(params);
+  return { ...state, data: [...data].reverse() };
+}
+
+export const GossipComments = renderProp(useGossipComments);

@@ -1,0 +1,122 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader, LoadingCard } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { RecyclingList } from '../../kit/RecyclingList';
+import { Screen, type ScreenBody } from '../../kit/Screen';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { useCurrentLocation } from '../../shell/location';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useEntity } from '../entity';
+import { useGossipComments } from '../gossipComments';
+import { useGossip } from '../gossips';
+import type { GossipCommentRecord, GossipRecord } from '../gossips/record';
+import { EntityLogoButton } from '../widgets/EntityLogoButton';
+import { LoadFailure } from '../widgets/LoadFailure';
+import { CommentItem } from './CommentItem';
+import { ReviewItem } from './ReviewItem';
+
+const messages = messagesOf('app.screens.ReviewDetail', {
+  title: 'Review of {name}',
+  moreComments: 'Load more comments...',
+  noComments: 'No comments yet',
+  noReview: 'Seems like this review has been deleted or is blocked by admin.',
+});
+
+export type ReviewDetailParams = {
+  id: number | string;
+  entityId: number | string;
+  entityName?: string;
+  launcher?: string;
+  reviewerName?: string;
+  reviewTitle?: string;
+  comment?: boolean;
+};
+
+/** One review in full, with what others say to it. */
+export function ReviewDetail({ navigation, route }: ScreenProps<ReviewDetailParams>) {
+  const { id, entityId, entityName = '', launcher } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
+  const place = entity.data;
+  const review = useGossip({ currentLocation, entityId: place?.entityId, gossipId: String(id) });
+  const isLoading = review.fetching || (!place && !entity.error && Boolean(entityId));
+  return (
+    <Screen
+      testID="reviewDetailScreen"
+      navigation={navigation}
+      title={{ ...messages.title, values: { name: place?.name ?? entityName } }}
+      headerThreshold={0}
+      headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="REVIEW" />}
+    >
+      {place && review.data ? (
+        (body) => <Comments body={body} review={review.data as GossipRecord} navigation={navigation} />
+      ) : isLoading ? (
+        <LoadingCard />
+      ) : !place ? (
+        <LoadFailure what="entity" onRetry={entity.reload} />
+      ) : review.error ? (
+        <LoadFailure what="review" onRetry={review.reload} />
+      ) : (
+        <NoResult message={messages.noReview} />
+      )}
+    </Screen>
+  );
+}
+
+type CommentsProps = Pick<ScreenProps, 'navigation'> & { body: ScreenBody; review: GossipRecord };
+
+const renderComment = (_: number, comment: GossipCommentRecord) => <CommentItem data={comment} />;
+
+function Comments({ body, review, navigation }: CommentsProps) {
+  const styles = useStyles();
+  const comments = useGossipComments({ gossipId: review.id });
+  const { data, fetching, error, hasMore } = comments;
+  const failure = error ? <LoadFailure what="comments" onRetry={comments.retry} /> : null;
+  return (
+    <RecyclingList
+      {...body}
+      data={data}
+      forceNonDeterministicRendering
+      bounces={false}
+      keyboardDismissMode="on-drag"
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderComment}
+      ListHeaderComponent={
+        <>
+          <ReviewItem data={review} navigation={navigation} showFullText />
+          {data.length > 0 &&
+            (fetching ? (
+              <LoadingCard />
+            ) : (
+              (failure ??
+              (hasMore && data.length < review.commentCount && (
+                <View style={styles.row}>
+                  <Touchable onPress={comments.fetchMore} style={styles.more}>
+                    <FormattedMessage {...messages.moreComments} style={styles.moreText} />
+                  </Touchable>
+                </View>
+              )))
+            ))}
+        </>
+      }
+      ListFooterComponent={fetching ? <Loader /> : null}
+      ListEmptyComponent={fetching ? null : (failure ?? <NoResult message={messages.noComments} />)}
+    />
+  );
+}
+
+const useStyles = themed((colors) => ({
+  row: { alignItems: 'center' },
+  more: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: Metrics.space3x,
+    borderRadius: 22,
+    backgroundColor: colors.white,
+  },
+  moreText: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+}));

@@ -1,0 +1,111 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { elevation } from '../../kit/elevation';
+import { LoadingCard } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { RecyclingList } from '../../kit/RecyclingList';
+import { Screen } from '../../kit/Screen';
+import { themed } from '../../kit/theme';
+import { SORT_TRENDING } from '../../listing/query';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useEntity } from '../entity';
+import { type GossipSort, useGossips } from '../gossips';
+import type { GossipRecord } from '../gossips/record';
+import { EntityLogoButton } from '../widgets/EntityLogoButton';
+import { LoadFailure } from '../widgets/LoadFailure';
+import { ReviewSummary } from '../widgets/ReviewsWidget';
+import { ReviewItem } from './ReviewItem';
+
+const messages = messagesOf('app.screen.ReviewListing', {
+  title: 'Reviews of {name}',
+  noReviews: 'No reviews about {name} yet',
+});
+
+export type ReviewListingParams = {
+  entityId: number | string;
+  entityName: string;
+  launcher?: string;
+};
+
+/** All that customers wrote about a place. */
+export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingParams>) {
+  const styles = useStyles();
+  const { entityId, entityName = '', launcher } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const [sortType] = useState<GossipSort>(SORT_TRENDING);
+  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
+  const place = entity.data;
+  const reviews = useGossips({ currentLocation, entityId: place?.entityId, sortType });
+  const { data, fetching, error } = reviews;
+  const isLoading = fetching || (!place && !entity.error && Boolean(entityId));
+  const name = place?.name ?? entityName;
+  const renderItem = useCallback(
+    (_: number, review: GossipRecord) => {
+      const { id, createdBy: reviewerName, gossipTitle: reviewTitle } = review;
+      const params = { entityId, entityName: name, id, reviewerName, reviewTitle, comment: false };
+      return (
+        <ReviewItem data={review} navigation={navigation} onPress={() => goTo(navigation, 'reviewDetail', params)} />
+      );
+    },
+    [navigation, entityId, name],
+  );
+  return (
+    <Screen
+      testID="reviewsListingScreen"
+      navigation={navigation}
+      title={{ ...messages.title, values: { name } }}
+      headerThreshold={0}
+      headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="REVIEW" />}
+    >
+      {(body) => (
+        <RecyclingList
+          {...body}
+          contentContainerStyle={[body.contentContainerStyle, styles.content]}
+          data={data}
+          forceNonDeterministicRendering
+          bounces={false}
+          keyboardDismissMode="on-drag"
+          keyExtractor={({ id }) => String(id)}
+          renderItem={renderItem}
+          onEndReached={() => {
+            if (data.length < (place?.reviewCounts ?? 0)) reviews.fetchMore();
+          }}
+          ListHeaderComponent={
+            place?.reviewCounts ? (
+              <View style={styles.summary}>
+                <ReviewSummary entity={place} />
+              </View>
+            ) : null
+          }
+          ListFooterComponent={
+            isLoading ? (
+              <LoadingCard />
+            ) : entity.error || !entityId ? (
+              <LoadFailure what="entity" onRetry={entity.reload} />
+            ) : error ? (
+              <LoadFailure what="reviews" onRetry={reviews.retry} />
+            ) : null
+          }
+          ListEmptyComponent={
+            isLoading || error || !place ? null : <NoResult message={{ ...messages.noReviews, values: { name } }} />
+          }
+        />
+      )}
+    </Screen>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  content: { paddingBottom: 90 + Metrics.bottomSpacing },
+  summary: {
+    marginHorizontal: Metrics.space2x,
+    marginBottom: Metrics.space2x,
+    padding: Metrics.space2x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.screenBackground,
+    ...elevation(2),
+  },
+}));
