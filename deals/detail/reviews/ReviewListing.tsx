@@ -2,17 +2,21 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { elevation } from '../../kit/elevation';
+import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingCard } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { RecyclingList } from '../../kit/RecyclingList';
 import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
-import { SORT_TRENDING } from '../../listing/query';
+import { Filters as SortSheet } from '../../listing/filters/Filters';
+import { type Filters, SORT_DATE, SORT_TRENDING, type SortKey } from '../../listing/query';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useEntity } from '../entity';
-import { type GossipSort, useGossips } from '../gossips';
+import { useGossips } from '../gossips';
 import type { GossipRecord } from '../gossips/record';
 import { EntityLogoButton } from '../widgets/EntityLogoButton';
 import { LoadFailure } from '../widgets/LoadFailure';
@@ -21,8 +25,13 @@ import { ReviewItem } from './ReviewItem';
 
 const messages = messagesOf('app.screen.ReviewListing', {
   title: 'Reviews of {name}',
+  sortType: 'Sort by',
+  trending: ' Popularity',
+  date: ' Recency',
   noReviews: 'No reviews about {name} yet',
 });
+
+const SORT_VALUES: SortKey[] = [SORT_TRENDING, SORT_DATE];
 
 export type ReviewListingParams = {
   entityId: number | string;
@@ -35,7 +44,9 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
   const styles = useStyles();
   const { entityId, entityName = '', launcher } = route.params ?? {};
   const currentLocation = useCurrentLocation();
-  const [sortType] = useState<GossipSort>(SORT_TRENDING);
+  const [filters, setFilters] = useState<Filters>({ sortType: SORT_TRENDING });
+  const [isSorting, setIsSorting] = useState(false);
+  const sortType = filters.sortType === SORT_DATE ? SORT_DATE : SORT_TRENDING;
   const entity = useEntity({ currentLocation, entityId, entityName, launcher });
   const place = entity.data;
   const reviews = useGossips({ currentLocation, entityId: place?.entityId, sortType });
@@ -59,6 +70,31 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
       title={{ ...messages.title, values: { name } }}
       headerThreshold={0}
       headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="REVIEW" />}
+      footer={
+        place && (
+          <>
+            <FloatingFooterButton
+              icon="shuffle"
+              message={(props) => (
+                <Text {...props}>
+                  <FormattedMessage {...messages.sortType} isFragment />
+                  <FormattedMessage {...messages[sortType]} isFragment />
+                </Text>
+              )}
+              bottom={36}
+              onPress={() => setIsSorting(true)}
+            />
+            <SortSheet
+              active={isSorting}
+              value={filters}
+              sortValues={SORT_VALUES}
+              currentLocation={currentLocation}
+              closeFilter={() => setIsSorting(false)}
+              applyFilter={setFilters}
+            />
+          </>
+        )
+      }
     >
       {(body) => (
         <RecyclingList
