@@ -77,3 +77,17 @@ journey('an offer that could not be loaded is no expired one', async ({ page, se
   await openDealsAt(page, 'brisko://karachi/brand-offer/1001/7/gone');
   await see(page, 'This Deal is Expired');
 });
+
+journey('the newest offers, narrowed, lead to one that is for other cards', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi/recent-deals', member);
+  await press(page, 'Filters');
+  await text(page, 'With Bundled Deals').click();
+  await press(page, 'Apply Filter');
+  await seeNot(page, '35% off the whole bill');
+  await text(page, 'Family platter for four').first().click();
+  await see(page, 'Tell the staff before you order.');
+  equal(await pressable(page, 'Avail Now').count(), 0);
+  await press(page, 'Back');
+  await press(page, 'Olive & Thyme 30%');
+  await see(page, 'You may also like');
+});

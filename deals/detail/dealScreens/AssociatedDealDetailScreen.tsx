@@ -48,7 +48,16 @@ export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<As
   const currentLocation = useCurrentLocation();
   const entity = useEntity({ currentLocation, entityId, entityName, launcher });
   const query = { currentLocation, entityId, entityName, branchId, associationTypeId, dataType };
-  const deals = useAssociatedDeals({ ...query, detailId: dealId });
+  const own = useAssociatedDeals({ ...query, detailId: dealId });
+  // Lists of news lead to deals of all cards, and one for other cards than the customer's is no expired one.
+  const isOfOthers = !own.fetching && !own.error && !own.detailItem && dataType !== 'unauthenticated';
+  const others = useAssociatedDeals({
+    ...query,
+    entityId: isOfOthers ? entityId : undefined,
+    dataType: 'unauthenticated',
+    detailId: dealId,
+  });
+  const deals = isOfOthers ? others : own;
   const screen = useRef<ScreenHandle>(null);
   useEffect(() => navigation.addListener('focus', () => screen.current?.scrollToTop()), [navigation]);
 

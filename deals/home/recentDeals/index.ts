@@ -18,6 +18,7 @@ export const recentDeals = createPages<Params, DealRecord>({
   name: 'RecentDeals',
   limit: 10,
   endsOn: RESET,
+  idOf: ({ dealId }) => dealId,
   keyOf: ({ currentLocation: { city }, type, query: { df, dv, associationTypeId } = {} }) =>
     [city, type, df, dv, associationTypeId].filter((value) => value !== undefined).join('|'),
   load: async ({ currentLocation, limit, offset, query: { df, dv, associationTypeId } = {} }) =>

@@ -1,4 +1,5 @@
 import type { AssociatedDealDetailParams } from '../../detail/dealScreens/AssociatedDealDetailScreen';
+import type { RecentDealsParams } from '../../detail/dealScreens/RecentDealsScreen';
 import type { SelfDealDetailParams } from '../../detail/dealScreens/SelfDealDetailScreen';
 import type { SelfDealsListingParams } from '../../detail/dealScreens/SelfDealsListingScreen';
 import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityDetailScreen';
@@ -27,6 +28,7 @@ export type RouteParamTypes = {
   reviewsListing: ReviewListingParams;
   reviewDetail: ReviewDetailParams;
   gallery: GalleryParams;
+  recentDeals: RecentDealsParams;
   helpUsImprove: HelpUsImproveParams;
   /** The settings of the deal's redemption go along. */
   dealRedemption: DealRedemptionParams & Record<string, unknown>;

@@ -1,4 +1,5 @@
 import { AssociatedDealDetailScreen } from '../../detail/dealScreens/AssociatedDealDetailScreen';
+import { RecentDealsScreen } from '../../detail/dealScreens/RecentDealsScreen';
 import { SelfDealDetailScreen } from '../../detail/dealScreens/SelfDealDetailScreen';
 import { SelfDealsListingScreen } from '../../detail/dealScreens/SelfDealsListingScreen';
 import { EntityDetailScreen } from '../../detail/EntityDetailScreen/EntityDetailScreen';
@@ -44,6 +45,7 @@ const dealsScreens: Screens<typeof dealsPaths> = {
   reviewsListing: ReviewListing,
   reviewDetail: ReviewDetail,
   gallery: GalleryScreen,
+  recentDeals: RecentDealsScreen,
 };
 const locatorScreens: Screens<typeof locatorPaths> = { locations: LocationsScreen, gallery: GalleryScreen };
 const rewardsScreens: Screens<typeof rewardsPaths> = { gallery: GalleryScreen };
