@@ -27,8 +27,6 @@ const starts: [label: string, root: string, props: object][] = [
   ['Branch locator inside the deals area', 'raradavad', { ...guest, type: 'locator' }],
   ['Rewards catalogue', 'raradavad', { ...member, type: 'rewards' }],
   ['Instalment catalogue', 'raradavad', { ...member, type: 'instalment' }],
-  ['Branch locator on its own', 'locator', { ...guest, type: 'locator' }],
-  ['Car finance', 'carFinance', { ...member, type: 'carFinance', user: { id: '50123' } }],
 ];
 
 /** Opens a root of the app by itself; the web build made for this server knows these addresses. */
