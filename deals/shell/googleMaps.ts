@@ -18,7 +18,13 @@ const get = <T>(url: string, params: QueryParams) =>
 
 export type AddressComponent = { long_name?: string; types?: string[] };
 export type Geocoding = { status?: string; results?: { address_components?: AddressComponent[] }[] };
-export type Predictions = { predictions?: { id?: string; place_id?: string; description?: string }[] };
+export type Prediction = { id?: string; place_id?: string; description?: string };
+export type Predictions = { status?: string; predictions?: Prediction[] };
+
+export type PlaceDetails = {
+  status?: string;
+  result?: { formatted_address?: string; geometry?: { location?: { lat?: number; lng?: number } } };
+};
 
 /** The map provider's web services. */
 export const GoogleMapsService = {

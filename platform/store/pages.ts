@@ -27,6 +27,8 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   keyOf?: (params: Params) => string;
   /** Tells the same item in several pages: it stays where it was first, with what came last. */
   idOf?: (item: Item) => unknown;
+  /** What failed at first isn't asked for again when a component appears. */
+  asksOnce?: boolean;
   /**
    * Gives the page, with undefined in the place of a record that can't be shown. Where the server tells how many records
    * there are in all, the list ends with them, else with the first page that isn't full.
@@ -53,6 +55,7 @@ export function createPages<Params extends object, Item>({
   limit,
   keyOf = generateKey,
   idOf,
+  asksOnce = false,
   load,
   endsOn,
 }: PagesOptions<Params, Item>) {
@@ -142,7 +145,9 @@ export function createPages<Params extends object, Item>({
       (state, at) => domain.select(state)[at],
       reload,
       (entry) =>
-        !entry || (Boolean(entry.error) && !entry.data.length) || (!entry.fetching && Boolean(isStale?.(entry.data))),
+        !entry ||
+        (!asksOnce && Boolean(entry.error) && !entry.data.length) ||
+        (!entry.fetching && Boolean(isStale?.(entry.data))),
       true,
     );
     const entry = (key !== undefined && slice[key]) || none;

@@ -4,9 +4,13 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import type { LabelProps, LabelText } from '../../kit/Label';
 import { Text } from '../../kit/Text';
 import type { CurrentLocation } from '../../shell/location';
+import { useBrands } from '../brands';
 import type { FilterIcon } from '../filters/FilterIcons';
+import { useInstalmentCards } from '../instalmentCards';
+import type { LookupRecord } from '../lookups';
 import { appliedFilters, type Filters } from '../query';
-import { dealMessages, messages, switchMessages } from './messages';
+import { useRewardAssociationList } from '../rewardAssociationList';
+import { dealMessages, lookupMessages, messages, switchMessages } from './messages';
 
 export type ChipContent = { label: LabelText; image?: string; icon?: FilterIcon };
 
@@ -74,8 +78,6 @@ export function chipContent(key: string, query: Filters): ChipContent | undefine
 
 type LookupProps = Pick<FilterBarQuery, 'currentLocation' | 'categoryId'> & {
   value: unknown;
-  /** Takes the filter off. */
-  onCancel: () => void;
   children: (content: ChipContent) => ReactNode;
 };
 
@@ -85,8 +87,35 @@ function CardOf({ currentLocation = { latLng: [] }, value, children }: LookupPro
   return card ? children({ label: card.typeName ?? '', image: card.image }) : null;
 }
 
+const contentOf = (data: LookupRecord[], value: unknown): ChipContent | undefined => {
+  const found = data.find(({ id }) => String(id) === String(value));
+  return found && { label: found.name, image: found.image };
+};
+
+function RewardCardOf({ value, children }: LookupProps) {
+  const content = contentOf(useRewardAssociationList().data, value);
+  return content ? children(content) : null;
+}
+
+function InstalmentCardOf({ value, children }: LookupProps) {
+  const content = contentOf(useInstalmentCards().data, value);
+  return content ? children(content) : null;
+}
+
+function BrandOf({ categoryId, value, children }: LookupProps) {
+  const { fetching, data } = useBrands({ categoryId });
+  return children(
+    contentOf(data, value) ?? { label: fetching ? lookupMessages.loadingLabel : lookupMessages.noResult },
+  );
+}
+
 /** Filters that hold the id of something whose name has to be looked up. */
-const lookups: { [key: string]: ComponentType<LookupProps> } = { ai: CardOf };
+const lookups: { [key: string]: ComponentType<LookupProps> } = {
+  ai: CardOf,
+  rai: RewardCardOf,
+  iai: InstalmentCardOf,
+  brandId: BrandOf,
+};
 
 type Props = FilterBarQuery & {
   onSingleCancel: (key: string) => void;
@@ -103,13 +132,7 @@ export function AppliedChips({ onSingleCancel, children, ...bar }: Props) {
     const Lookup = lookups[key];
     if (Lookup)
       return (
-        <Lookup
-          key={key}
-          value={query[key as keyof Filters]}
-          onCancel={cancel}
-          currentLocation={currentLocation}
-          categoryId={categoryId}
-        >
+        <Lookup key={key} value={query[key as keyof Filters]} currentLocation={currentLocation} categoryId={categoryId}>
           {(content) => children(content, cancel)}
         </Lookup>
       );

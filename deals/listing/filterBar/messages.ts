@@ -27,3 +27,5 @@ export const dealMessages = messagesOf(`${scope}.deals`, {
   BUNDLED: 'With Bundled Deals',
   INSTALLMENT: 'With Installment Deals',
 });
+
+export const lookupMessages = messagesOf(`${scope}.brands`, { loadingLabel: 'Loading...', noResult: 'N/A' });

@@ -1,6 +1,6 @@
 import equal from 'fast-deep-equal';
-import { useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { Button } from '../../kit/Button';
@@ -8,11 +8,26 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
+import { showBrands, showRewardsAssociations, showRewardsCities } from '../../shell/features';
 import type { CurrentLocation } from '../../shell/location';
-import { type DiscountFlag, getDiscountFlags, type Filters as Query, type SortKey } from '../query';
+import {
+  type Area,
+  type DiscountFlag,
+  getDiscountFlags,
+  type Filters as Query,
+  SORT_DISTANCE,
+  SORT_TRENDING,
+  type SortKey,
+} from '../query';
+import { AmenitiesSection } from './AmenitiesSection';
+import { CardsAndOffersSection } from './CardsAndOffersSection';
 import { DealTypeSection } from './DealTypeSection';
 import { FilterIcons, type RefineKey } from './FilterIcons';
+import { BrandsSelect, InstalmentAssociationsSelect, RewardsAssociations } from './LookupSections';
+import { PaymentRangeSelect } from './PaymentRangeSelect';
+import { Places } from './Places';
 import { RefineResults } from './RefineResults';
+import { SelectCities } from './SelectCities';
 import { SortBySection } from './SortBySection';
 
 const messages = messagesOf('app.components.Filters', {
@@ -32,6 +47,20 @@ export type FilterSheetOptions = {
   dealType?: boolean;
   /** Instead of the usual ones. */
   discountFlags?: DiscountFlag[];
+  /** The cards and memberships of the city. */
+  associations?: boolean;
+  searchByArea?: boolean;
+  /** The facilities of the entity. */
+  amenities?: boolean;
+  entityId?: number | string;
+  entityName?: string;
+  /** What the catalogues have: `brands` are those of the category. */
+  paymentRange?: boolean;
+  cities?: boolean;
+  rewardsAssociations?: boolean;
+  instalmentAssociations?: boolean;
+  brands?: boolean;
+  categoryId?: number | string;
 };
 
 type Props = FilterSheetOptions & {
@@ -62,10 +91,25 @@ const known = <K extends string>(keys: K[] | undefined, table: Record<K, unknown
 const pick = <K extends keyof Query>(value: Query, keys: K[]) =>
   Object.fromEntries(keys.map((key) => [key, value[key]])) as Pick<Query, K>;
 
+const SCROLL_MS = 1000;
+
+/** Brings a part of the sheet into view once the keyboard has come. */
+function useScrollTo() {
+  const sheet = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const scrollTo = useCallback((y: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => sheet.current?.scrollTo({ x: 0, y, animated: true }), SCROLL_MS);
+  }, []);
+  return { sheet, scrollTo };
+}
+
 /** The sheet in which a list is ordered and narrowed. Nothing counts before it is applied. */
 export function Filters({ value, active, closeFilter, applyFilter, currentLocation, ...options }: Props) {
   const styles = useStyles();
   const { draft, change, reset } = useDraft(value);
+  const { sheet, scrollTo } = useScrollTo();
   const close = () => {
     reset();
     closeFilter();
@@ -78,6 +122,7 @@ export function Filters({ value, active, closeFilter, applyFilter, currentLocati
     <BottomSheetModal
       visible={active}
       onRequestClose={close}
+      scrollRef={sheet}
       heading={messages.headerTitle}
       headerRight={
         <Touchable onPress={reset} style={styles.reset}>
@@ -90,20 +135,31 @@ export function Filters({ value, active, closeFilter, applyFilter, currentLocati
         </View>
       }
     >
-      <Sections {...options} value={draft} setFilter={change} currentLocation={currentLocation} />
+      <Sections {...options} value={draft} setFilter={change} currentLocation={currentLocation} scrollTo={scrollTo} />
     </BottomSheetModal>
   );
 }
 
 type SectionsProps = FilterSheetOptions &
-  Pick<Props, 'currentLocation'> & { value: Query; setFilter: (changes: Query) => void };
+  Pick<Props, 'currentLocation'> & {
+    value: Query;
+    setFilter: (changes: Query) => void;
+    scrollTo: (position: number) => void;
+  };
 
-function Sections({ value, setFilter, ...options }: SectionsProps) {
+/** Each is given what it shows alone: a change in one draws no other. */
+function Sections({ value, setFilter, currentLocation, scrollTo, ...options }: SectionsProps) {
   const { sort, refine } = FilterIcons;
+  const { entityId, entityName, categoryId = '_all', discountFlags = getDiscountFlags() } = options;
   const sortValues = known(options.sortValues, sort) ?? (options.sortType && (Object.keys(sort) as SortKey[]));
   const refineValues =
     known(options.refineValues, refine) ?? (options.refineResults && (Object.keys(refine) as RefineKey[]));
   const sortBy = useCallback((sortType: SortKey) => setFilter({ sortType }), [setFilter]);
+  const setArea = useCallback(
+    (address: Area | null = null) => setFilter({ address, sortType: address ? SORT_DISTANCE : SORT_TRENDING }),
+    [setFilter],
+  );
+  const common = { setFilter, scrollTo };
   return (
     <>
       {sortValues && (
@@ -114,13 +170,33 @@ function Sections({ value, setFilter, ...options }: SectionsProps) {
           disable={Boolean(value.address)}
         />
       )}
+      {options.associations && currentLocation && (
+        <CardsAndOffersSection value={pick(value, ['ai'])} setFilter={setFilter} currentLocation={currentLocation} />
+      )}
       {refineValues && <RefineResults fields={refineValues} value={pick(value, refineValues)} setFilter={setFilter} />}
+      {options.searchByArea && currentLocation && (
+        <Places value={value.address} setFilter={setArea} currentLocation={currentLocation} scrollTo={scrollTo} />
+      )}
       {options.dealType && (
-        <DealTypeSection
-          fields={options.discountFlags ?? getDiscountFlags()}
-          value={pick(value, ['df', 'dv'])}
+        <DealTypeSection fields={discountFlags} value={pick(value, ['df', 'dv'])} setFilter={setFilter} />
+      )}
+      {options.amenities && entityId && entityName && currentLocation ? (
+        <AmenitiesSection
+          entityId={entityId}
+          entityName={entityName}
+          currentLocation={currentLocation}
+          activeAmenityIds={value.activeAmenityIds}
           setFilter={setFilter}
         />
+      ) : null}
+      {options.paymentRange && <PaymentRangeSelect value={pick(value, ['iprv'])} setFilter={setFilter} />}
+      {options.cities && showRewardsCities() && <SelectCities {...common} value={pick(value, ['selectedCity'])} />}
+      {options.rewardsAssociations && showRewardsAssociations() && (
+        <RewardsAssociations {...common} value={pick(value, ['rai'])} />
+      )}
+      {options.instalmentAssociations && <InstalmentAssociationsSelect {...common} value={pick(value, ['iai'])} />}
+      {options.brands && showBrands() && (
+        <BrandsSelect {...common} value={pick(value, ['brandId'])} categoryId={String(categoryId)} />
       )}
     </>
   );
