@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type PanGesture, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Slider } from './Slider';
-import { toStep } from './sliderSteps';
+import { endAt, moveEnd, toStep } from './sliderSteps';
 
 test.each([
   [{ min: 50_000, max: 10_000_000, step: 10_000 }, 54_999, 50_000],
@@ -52,4 +52,16 @@ test('the marker follows the finger, tells its value and answers a screen reader
   fireEvent(slider(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(slider()).toHaveAccessibilityValue({ text: '32 Years' });
   expect(onComplete).toHaveBeenLastCalledWith(32);
+});
+
+test.each([
+  [[10, 40], 20, 0, [20, 40]],
+  [[10, 40], 30, 1, [10, 30]],
+  [[10, 40], 90, 1, [10, 90]],
+  [[40, 40], 30, 0, [30, 40]],
+  [[40, 40], 50, 1, [40, 50]],
+  [[60, 40], 90, 0, [40, 40]],
+] as const)('of %j a finger at %d moves end %d, which gives %j', (ends, value, end, expected) => {
+  expect(endAt(ends, value)).toBe(end);
+  expect(moveEnd(ends, end, value)).toEqual(expected);
 });

@@ -104,6 +104,15 @@ test('an item of two pages stands once, and the next page begins behind all that
   expect(asked[2]?.params.offset).toBe(4);
 });
 
+test('a list that is asked for once keeps its failure', async () => {
+  const { asked, load } = byHand<object, string[]>();
+  const { usePages } = createPages<object, string>({ name: 'Facilities', limit: 2, asksOnce: true, load });
+  const { result, wrapper } = mount(usePages, {});
+  await act(async () => asked[0]?.fail('no'));
+  renderHook(() => usePages({}), { wrapper });
+  expect([asked.length, result.current.error]).toEqual([1, 'no']);
+});
+
 test('a record shows its copy first, then the answer, and keeps that', async () => {
   const storage = createJsonStore();
   await storage.setItem('towns', ['old']);

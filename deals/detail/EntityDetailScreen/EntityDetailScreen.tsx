@@ -15,6 +15,7 @@ import { setVisitedEntity } from '../recommendations/journey';
 import { AssociatedDealsWidgets } from '../widgets/AssociatedDealsWidgets';
 import { EntityCall } from '../widgets/EntityCall';
 import { EntityRecommendationWidget } from '../widgets/EntityRecommendationWidget';
+import { FacilitiesWidget } from '../widgets/FacilitiesWidget';
 import { HelpUsImproveLink } from '../widgets/HelpUsImproveLink';
 import { LoadFailure } from '../widgets/LoadFailure';
 import { GalleryWidget, MenuWidget } from '../widgets/PhotoWidget';
@@ -135,6 +136,9 @@ function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: Plac
       ) : null}
       {nonAssociatedDealCount ? (
         <SelfDealsWidget {...widget} {...of} nonAssociatedDealCount={nonAssociatedDealCount} />
+      ) : null}
+      {place.amenityCount ? (
+        <FacilitiesWidget entity={place} count={place.amenityCount} currentLocation={currentLocation} />
       ) : null}
       {place.reviewCounts ? <ReviewsWidget entity={place} navigation={navigation} /> : null}
       {place.gallery ? (

@@ -196,7 +196,7 @@ function Sections({ value, setFilter, currentLocation, scrollTo, ...options }: S
       )}
       {options.instalmentAssociations && <InstalmentAssociationsSelect {...common} value={pick(value, ['iai'])} />}
       {options.brands && showBrands() && (
-        <BrandsSelect {...common} value={pick(value, ['brandId'])} categoryId={String(categoryId)} />
+        <BrandsSelect {...common} value={pick(value, ['brandId'])} categoryId={categoryId} />
       )}
     </>
   );

@@ -89,7 +89,9 @@ export const InstalmentAssociationsSelect = memo(function InstalmentAssociations
 }, equal);
 
 /** A maker of what is sold by instalments. */
-export const BrandsSelect = memo(function BrandsSelect(props: SectionProps<'brandId'> & { categoryId: string }) {
+export const BrandsSelect = memo(function BrandsSelect(
+  props: SectionProps<'brandId'> & { categoryId: number | string },
+) {
   const { value, setFilter, scrollTo, categoryId } = props;
   return (
     <LookupSelect

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { RangeSlider } from '../../../platform/RangeSlider';
 import type { SliderRange } from '../../../platform/Slider.types';
 import { type End, type Ends, moveEnd } from '../../../platform/sliderSteps';
@@ -8,6 +9,8 @@ import { Metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { TextInputDefault } from '../../kit/TextInputDefault';
 import { themed, usePalette } from '../../kit/theme';
+
+const messages = messagesOf('app.components.Filters', { marker: '{name}, marker' });
 
 /** "10-40" as its two numbers. */
 export const readRange = (text = ''): Ends => {
@@ -33,6 +36,10 @@ export function RangeField({ value, onChange, slider, most, keepsOrder = false, 
   const { accentColor, primary2Color } = usePalette();
   const ends = readRange(value);
   const names = [useFormattedMessage(labels[0]), useFormattedMessage(labels[1])] as const;
+  const markers = [
+    useFormattedMessage({ ...messages.marker, values: { name: names[0] } }),
+    useFormattedMessage({ ...messages.marker, values: { name: names[1] } }),
+  ] as const;
   const type = (end: End, text: string) => {
     const typed = Math.min(Math.max(Number.parseInt(text, 10) || 0, 0), most);
     const next: Ends = keepsOrder ? moveEnd(ends, end, typed) : end === 0 ? [typed, ends[1]] : [ends[0], typed];
@@ -51,7 +58,7 @@ export function RangeField({ value, onChange, slider, most, keepsOrder = false, 
         {...slider}
         values={ends}
         onValuesChange={(next) => onChange(next.join('-'))}
-        labels={names}
+        labels={markers}
         color={accentColor}
         trackColor={primary2Color}
       />
