@@ -48,6 +48,9 @@ journey('an offer that is used up says so, another one can be used', async ({ pa
 
   await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', member);
   await pressable(page, 'Avail Now').waitFor();
+  equal(await pressable(page, 'Saddar').count(), 0);
+  await press(page, 'Show More ....');
+  await pressable(page, 'Saddar').waitFor();
 });
 
 journey('a guest who wants an offer is led to the sign-in of the host', async ({ page }) => {

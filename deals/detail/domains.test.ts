@@ -5,6 +5,7 @@ import { useAssociatedDeals } from './associatedDeals';
 import { withRedemption } from './associatedDeals/redeemed';
 import { readDeal } from './deal/record';
 import { useEntity } from './entity';
+import { listed } from './entity/record';
 import { useSelfDeals } from './selfDeals';
 import { karachi, startDetail } from './testing';
 
@@ -93,4 +94,8 @@ test('brand offers: each stands once, and a list without the one in view is load
   await waitFor(() => expect(expired.current.fetching).toBe(false));
   expect(expired.current).toMatchObject({ detailItem: undefined, error: false });
   expect(requests('deals/brandOffers')).toHaveLength(3);
+});
+
+test('a text of numbers or addresses gives each of them once', () => {
+  expect(listed('+92 1, +92 2,,', undefined, '+92 1,+92 3')).toEqual(['+92 1', '+92 2', '+92 3']);
 });

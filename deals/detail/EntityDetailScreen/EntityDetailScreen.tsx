@@ -63,6 +63,7 @@ export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDeta
       title={place?.name}
       headerThreshold={100}
       headerVisibilityThreshold={100}
+      contentContainerStyle={styles.content}
     >
       {place ? (
         <Place
@@ -178,4 +179,4 @@ function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: Plac
   );
 }
 
-const styles = StyleSheet.create({ failure: { paddingTop: Metrics.headerHeight } });
+const styles = StyleSheet.create({ content: { paddingTop: 0 }, failure: { paddingTop: Metrics.headerHeight } });

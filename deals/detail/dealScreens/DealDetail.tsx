@@ -53,7 +53,9 @@ export function DealDetailDefault(props: Props) {
 /** The screen itself has the title. */
 const DealDetailDovrin = (props: Props) => (
   <Body {...props}>
-    <Terms deal={props.deal} />
+    <View style={useStyles().terms}>
+      <Terms deal={props.deal} />
+    </View>
   </Body>
 );
 

@@ -50,6 +50,7 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
       headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="DEAL_DETAIL" />}
       headerThreshold={180}
       headerVisibilityThreshold={180}
+      contentContainerStyle={styles.content}
     >
       {place && deal ? (
         <>
@@ -78,4 +79,4 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
   );
 }
 
-const styles = StyleSheet.create({ top: { paddingTop: Metrics.headerHeight } });
+const styles = StyleSheet.create({ content: { paddingTop: 0 }, top: { paddingTop: Metrics.headerHeight } });
