@@ -1,7 +1,7 @@
 import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { renderSVG } from 'uqr';
 import { codes } from '../sandbox/deals/data/campaigns';
+import { filmPaper } from './support/camera';
 import { pressable, text } from './support/find';
 import { journey, openApp, press, see, seeNot } from './support/journey';
 import type { Server } from './support/server';
@@ -37,41 +37,6 @@ journey('a home that failed to load offers another try', async ({ page, server }
   await seeNot(page, 'Oops, your connection seems off ...');
   equal((await asked(server, 'deals/categories')).length, 2);
 });
-
-/** A camera that films a sheet of paper with a code on it, or without one. */
-async function filmPaper(page: Page): Promise<(code?: string) => Promise<void>> {
-  await page.addInitScript(() => {
-    const sheet = Object.assign(document.createElement('canvas'), { width: 1280, height: 720 });
-    const pen = sheet.getContext('2d') as CanvasRenderingContext2D;
-    let paper: HTMLImageElement | undefined;
-    const film = () => {
-      pen.fillStyle = '#8a7a6a';
-      pen.fillRect(0, 0, sheet.width, sheet.height);
-      if (paper) pen.drawImage(paper, 500, 200, 300, 300);
-    };
-    setInterval(film, 50);
-    navigator.mediaDevices.getUserMedia = async () => sheet.captureStream(20);
-    Object.assign(window, {
-      async layPaper(drawing: string) {
-        const next = new Image();
-        next.src = `data:image/svg+xml,${encodeURIComponent(drawing)}`;
-        await next.decode();
-        paper = next;
-        film();
-      },
-    });
-  });
-  return async (code) => {
-    const drawing = code ? renderSVG(code) : '';
-    await page.evaluate(async (svg) => {
-      await (window as unknown as { layPaper(drawing: string): Promise<void> }).layPaper(svg);
-      // The picture must have come through the camera.
-      const video = document.querySelector('video') as HTMLVideoElement;
-      for (let frames = 0; frames < 3; frames++)
-        await new Promise((next) => video.requestVideoFrameCallback(() => next(undefined)));
-    }, drawing);
-  };
-}
 
 journey('a voucher is redeemed by the camera: no code, an unknown one, the valid one', async ({ page, server }) => {
   const lay = await filmPaper(page);

@@ -6,14 +6,16 @@ import { LoadFailure } from '../detail/widgets/LoadFailure';
 import { LoadingCard } from '../kit/Loader';
 
 type Props = {
+  /** Where the deal applies. Without it nothing was asked for. */
+  entityId: number | string | undefined;
   /** The card deals of the place, with the one that is redeemed. */
   deals: ReturnType<typeof useAssociatedDeals>;
   children: (deal: DealRecord) => ReactNode;
 };
 
 /** Shows the deal once it is there, else why it isn't. */
-export function DealBody({ deals: { detailItem, fetching, error, reload }, children }: Props) {
+export function DealBody({ entityId, deals: { detailItem, fetching, error, reload }, children }: Props) {
   if (detailItem) return children(detailItem);
   if (fetching) return <LoadingCard />;
-  return error ? <LoadFailure what="deal" onRetry={reload} /> : <ExpiredDeal />;
+  return error || !entityId ? <LoadFailure what="deal" onRetry={reload} /> : <ExpiredDeal />;
 }

@@ -113,6 +113,17 @@ test('a list that is asked for once keeps its failure', async () => {
   expect([asked.length, result.current.error]).toEqual([1, 'no']);
 });
 
+test('a server that tells how many there are is asked for no more', async () => {
+  const { asked, load } = byHand<object, { rows: string[]; total: number }>();
+  const { usePages } = createPages<object, string>({ name: 'Uses', limit: 2, load });
+  const { result } = mount(usePages, {});
+  await act(async () => asked[0]?.answer({ rows: ['a', 'b'], total: 4 }));
+  expect(result.current.hasMore).toBe(true);
+  act(() => result.current.fetchMore());
+  await act(async () => asked[1]?.answer({ rows: ['c', 'd'], total: 4 }));
+  expect(result.current).toMatchObject({ data: ['a', 'b', 'c', 'd'], hasMore: false });
+});
+
 test('a record shows its copy first, then the answer, and keeps that', async () => {
   const storage = createJsonStore();
   await storage.setItem('towns', ['old']);

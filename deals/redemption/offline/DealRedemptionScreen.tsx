@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useAssociatedDeals } from '../../detail/associatedDeals';
 import { ALL, branchOf } from '../../detail/deal/record';
-import { LoadFailure } from '../../detail/widgets/LoadFailure';
 import { stepBack } from '../../kit/BackButton';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -92,8 +91,12 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
       const { data, amount } = redemption;
       return <SuccessView redemptionDetail={{ ...data, amount: data?.amount ?? Number(amount) }} onBackPress={leave} />;
     }
-    if (!entityId) return <LoadFailure what="deal" onRetry={deals.reload} />;
-    return flow.dealId ? <DealBody deals={deals}>{stage}</DealBody> : stage();
+    if (entityId && !flow.dealId) return stage();
+    return (
+      <DealBody entityId={entityId} deals={deals}>
+        {stage}
+      </DealBody>
+    );
   };
 
   const isIdle = !redemption.processing && !redemption.isUnconfirmed && !redemption.success;

@@ -59,7 +59,7 @@ export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<De
   const deals = useAssociatedDeals({ ...place, currentLocation, detailId: dealId });
   return (
     <Screen testID="dealRedemptionOnlineScreen" navigation={navigation} title={messages.header}>
-      <DealBody deals={deals}>
+      <DealBody entityId={place.entityId} deals={deals}>
         {(deal) => <OnlineDeal deal={deal} details={redemptionDetails} onBack={() => stepBack(navigation)} />}
       </DealBody>
     </Screen>
