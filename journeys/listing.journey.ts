@@ -19,7 +19,7 @@ const bodies = async (server: Server) =>
 
 journey('from the home into a category, to a place, and back to the list', async ({ page }) => {
   await openDeals(page, 'brisko://karachi');
-  await press(page, 'Restaurants');
+  await text(page, /^Restaurants$/).click();
   await pressable(page, 'Restaurants').and(page.locator('[aria-selected=true]')).waitFor();
   await press(page, 'Tandoor Gali');
   await seeNot(page, 'Trending');
@@ -48,7 +48,7 @@ journey('a search leads to its list, and nothing found leads back out', async ({
   await fill(page, 'Search for places here', 'sushi');
   await press(page, 'Umber Sushi');
   await press(page, 'Back');
-  await press(page, 'Search');
+  await see(page, 'Top Rated Places');
   await fill(page, 'Search for places here', 'zzz');
   await page.keyboard.press('Enter');
   await see(page, 'No places for query "zzz"');
@@ -77,3 +77,44 @@ journey('a listing that fails is asked for again, whichever part of it failed', 
   const pages = (await bodies(server)).slice(before).filter(({ categoryId }) => categoryId === '_all');
   match(pages.map(({ offset }) => offset).join(), /^15,15(,30)?$/);
 });
+
+type TraceEvent = { name: string; ph: string; pid: number; tid: number; dur?: number; args?: { name?: string } };
+
+/** The longest task of the page's main thread while something goes on, in milliseconds. */
+async function longestTask(page: Page, work: () => Promise<void>): Promise<number> {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('The page has no browser.');
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline', '__metadata'] });
+  await work();
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: TraceEvent[] };
+  const mains = traceEvents.filter(({ name, args }) => name === 'thread_name' && args?.name === 'CrRendererMain');
+  const tasks = traceEvents.filter(
+    ({ name, pid, tid }) => name === 'RunTask' && mains.some((main) => main.pid === pid && main.tid === tid),
+  );
+  if (!tasks.length) throw new Error('The trace holds no task.');
+  return Math.max(...tasks.map(({ dur = 0 }) => dur)) / 1000;
+}
+
+journey(
+  'a list of 500 places scrolls smoothly on a slow phone',
+  async ({ page, context, figure, server }) => {
+    await openDeals(page, 'brisko://karachi/places/9/Shops?initialPage=9');
+    await see(page, 'Trending');
+    const asked = async () => (await bodies(server)).filter(({ categoryId }) => categoryId === '9').length;
+    await page.mouse.move(200, 500);
+    while ((await asked()) < 34) {
+      await page.mouse.wheel(0, 3000);
+      await page.waitForTimeout(20);
+    }
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const longest = await longestTask(page, async () => {
+      for (let step = 0; step < 60; step++) {
+        await page.mouse.wheel(0, step < 30 ? -160 : 160);
+        await page.waitForTimeout(50);
+      }
+    });
+    figure({ name: 'longest task while 500 rows scroll, CPU slowed four times', value: longest, max: 50, unit: 'ms' });
+  },
+  { alone: true },
+);
