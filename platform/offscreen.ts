@@ -11,3 +11,6 @@ export const offLimits = (isOff: boolean): ViewProps => ({
   accessibilityElementsHidden: isOff,
   importantForAccessibility: isOff ? 'no-hide-descendants' : 'auto',
 });
+
+/** For a frame of a given size that nothing leaves: what changes within needs no look at the rest of the page. */
+export const selfContained: ViewStyle = {};

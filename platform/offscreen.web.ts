@@ -8,3 +8,5 @@ export const outOfReach = { visibility: 'hidden' } as ViewStyle;
 
 /** For what is seen, but not to be used for now. */
 export const offLimits = (isOff: boolean) => ({ inert: isOff }) as ViewProps;
+
+export const selfContained = { contain: 'strict' } as unknown as ViewStyle;

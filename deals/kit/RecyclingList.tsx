@@ -1,20 +1,22 @@
 import isEqual from 'fast-deep-equal';
-import { memo, type ReactElement, type ReactNode, type Ref } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';
+import { FixedRows } from './FixedRows';
 
+type Elements = 'ListHeaderComponent' | 'ListFooterComponent' | 'ListEmptyComponent';
 type RenderItem<T> = (type: number, item: T, index: number) => ReactElement | null;
 
-type Props<T> = Omit<FlatListProps<T>, 'data' | 'renderItem' | 'windowSize'> & {
+type Props<T> = Omit<FlatListProps<T>, 'data' | 'renderItem' | 'windowSize' | Elements> & {
   data?: readonly T[] | null;
   renderItem: RenderItem<T>;
   itemWidth?: number;
-  /** The height that every row has at least. */
+  /** The height of every row. */
   itemHeight?: number;
   /** Leaves the height to the rows themselves. */
   forceNonDeterministicRendering?: boolean;
-  /** How far beyond the screen rows stand ready, in pixels. */
-  windowSize?: number;
-  ref?: Ref<FlatList<T>>;
+  ListHeaderComponent?: ReactElement | null;
+  ListFooterComponent?: ReactElement | null;
+  ListEmptyComponent?: ReactElement | null;
 };
 
 type RowProps = { item: unknown; index: number; renderItem: RenderItem<never>; children?: ReactNode };
@@ -26,6 +28,8 @@ const Row = memo(
     before.renderItem === after.renderItem && before.index === after.index && isEqual(before.item, after.item),
 );
 
+const byPlace = (_item: unknown, index: number) => String(index);
+
 /** A long list of like rows, with paging at its end. */
 export function RecyclingList<T>({
   data,
@@ -33,23 +37,36 @@ export function RecyclingList<T>({
   itemWidth,
   itemHeight = 260,
   forceNonDeterministicRendering = false,
-  windowSize: _,
+  keyExtractor = byPlace,
   onEndReachedThreshold = 1,
   ...props
 }: Props<T>) {
-  const size = { width: itemWidth, minHeight: forceNonDeterministicRendering ? undefined : itemHeight };
+  const row = (item: T, index: number) => <Row item={item} index={index} renderItem={renderItem as never} />;
+  if (forceNonDeterministicRendering)
+    return (
+      <FlatList
+        initialNumToRender={8}
+        {...props}
+        data={data ?? []}
+        keyExtractor={keyExtractor}
+        onEndReachedThreshold={onEndReachedThreshold}
+        renderItem={({ item, index }) => <View style={{ width: itemWidth }}>{row(item, index)}</View>}
+      />
+    );
+  const { ListHeaderComponent, ListFooterComponent, ListEmptyComponent, onEndReached, ...scroll } = props;
   return (
-    <FlatList
-      keyExtractor={(_item, index) => String(index)}
-      initialNumToRender={8}
-      {...props}
+    <FixedRows
+      {...scroll}
       data={data ?? []}
+      drawRow={row}
+      keyExtractor={keyExtractor}
+      itemWidth={itemWidth}
+      itemHeight={itemHeight}
+      onEndReached={onEndReached && (() => onEndReached({ distanceFromEnd: 0 }))}
       onEndReachedThreshold={onEndReachedThreshold}
-      renderItem={({ item, index }) => (
-        <View style={size}>
-          <Row item={item} index={index} renderItem={renderItem as never} />
-        </View>
-      )}
+      header={ListHeaderComponent}
+      footer={ListFooterComponent}
+      empty={ListEmptyComponent}
     />
   );
 }

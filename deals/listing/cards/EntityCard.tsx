@@ -171,7 +171,7 @@ const useStyles = themed((colors) => ({
   ride: { position: 'absolute', top: Metrics.space1x, right: Metrics.space1x },
   // The tags and the badge lie on this room, beside the button that it belongs to.
   below: {
-    height: 80,
+    height: 79,
     paddingVertical: Metrics.space2x,
     paddingLeft: Metrics.space1x,
     paddingRight: 66,
@@ -183,7 +183,7 @@ const useStyles = themed((colors) => ({
     left: Metrics.space1x,
     right: Metrics.space1x,
     bottom: 0,
-    height: 80,
+    height: 79,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Metrics.space1x,
