@@ -12,6 +12,7 @@ export const animate = (value: Animated.Value, toValue: number, duration: number
     duration,
     easing: Easing.inOut(Easing.ease),
     useNativeDriver: nativeDriver,
+    isInteraction: false, // lists wait with their next rows until those are over, and a loop never is
     ...options,
   });
 

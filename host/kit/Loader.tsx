@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { nativeDriver, useAnimated } from '../../platform/animate';
+import { animate, useAnimated } from '../../platform/animate';
 import { messagesOf } from '../../platform/messages';
 import { useFormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
@@ -17,9 +17,7 @@ export function Loader() {
   const opacity = useAnimated(1, 400, { from: 0 });
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver: nativeDriver }),
-    );
+    const loop = Animated.loop(animate(turn, 1, 1200, { easing: Easing.linear }));
     loop.start();
     return () => loop.stop();
   }, [turn]);
