@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { act, waitFor } from '@testing-library/react-native';
 import { useAssociatedDeals } from '../../detail/associatedDeals';
 import { karachi, startDetail } from '../../detail/testing';
@@ -49,6 +50,16 @@ test.each<[string, object, VerifyDetails, object, number]>([
   expect(result.current.processing).toBe(!('isUnconfirmed' in outcome));
   await settledAs(result);
   expect(requests(REDEEM)).toHaveLength('isUnconfirmed' in outcome ? sent : sent + 1);
+});
+
+test('what a device without a network could not send is no doubt', async () => {
+  const { open, details, requests } = await start('new-offline');
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false, type: 'none' } as never);
+  const { result } = open();
+  act(() => result.current.verify(details));
+  await settledAs(result);
+  expect(result.current).toMatchObject({ isUnconfirmed: false, error: { kind: 'offline' } });
+  expect(requests(REDEEM)).toHaveLength(0);
 });
 
 test('an outcome belongs to its deal, and counts wherever the customer is', async () => {
