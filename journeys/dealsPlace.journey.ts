@@ -20,6 +20,14 @@ journey('a place tells about itself, and how to reach it', async ({ page }) => {
   match(call, /^tel:\+92/);
   match(way, /destination=24\.\d+,6\d\.\d+&travelmode=driving$/);
   deepEqual(others, []);
+
+  await press(page, 'Photo 3');
+  await see(page, '3 / 7');
+  await press(page, 'Back');
+  await press(page, 'Check Now');
+  await pressable(page, 'Check Now').waitFor({ state: 'hidden' });
+  await press(page, 'Back');
+  await pressable(page, 'Check Now').waitFor();
 });
 
 journey('from a place to another like it, and to what it offers everybody', async ({ page, server }) => {

@@ -5,7 +5,7 @@ import { categories, isIn, merchants } from './data/merchants';
 import { referrals } from './data/referrals';
 import { dealRecord, placeOf } from './records';
 import { type DealsUser, type Endpoint, type Fields, pageOf, text } from './service';
-import { timesUsed, type World } from './state';
+import { isFor, timesUsed, type World } from './state';
 
 /** A discount range such as "10-40", or everything. */
 export const inRange = (percentage: number, range: unknown) => {
@@ -46,7 +46,10 @@ export const homeEndpoints = (world: World): Endpoint[] => [
         .filter((one) => !body.discountFlag || one.flag === body.discountFlag)
         .filter((one) => inRange(one.percentage, body.discountFlagValue))
         .sort((a, b) => a.daysOld - b.daysOld || a.originalDealId - b.originalDealId);
-      return pageOf(found, body).map((one) => dealRecord(one, city, user, timesUsed(world, user, one)));
+      return pageOf(found, body).map((one) => {
+        const holder = isFor(one, user) ? user : undefined;
+        return dealRecord(one, city, holder, timesUsed(world, holder, one));
+      });
     },
   },
   {

@@ -138,9 +138,7 @@ function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: Plac
       {nonAssociatedDealCount ? (
         <SelfDealsWidget {...widget} {...of} nonAssociatedDealCount={nonAssociatedDealCount} />
       ) : null}
-      {place.amenityCount ? (
-        <FacilitiesWidget entity={place} count={place.amenityCount} currentLocation={currentLocation} />
-      ) : null}
+      {place.amenityCount ? <FacilitiesWidget {...widget} entity={place} count={place.amenityCount} /> : null}
       {place.reviewCounts ? <ReviewsWidget entity={place} navigation={navigation} /> : null}
       {place.gallery ? (
         <GalleryWidget

@@ -116,6 +116,7 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
             applyFilter={setFilters}
             currentLocation={currentLocation}
             dealType
+            associations
           />
         </>
       )}

@@ -1,21 +1,34 @@
 import { messagesOf } from '../../../platform/messages';
+import type { WidgetProps } from '../../home/widget';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { useEntityAmenities } from '../../listing/entityAmenities';
-import type { CurrentLocation } from '../../shell/location';
+import { goTo } from '../../shell/navigation/types';
 import type { EntityRecord } from '../entity/record';
 import { AmenitiesWidget } from './AmenitiesWidget';
 
 const messages = messagesOf('app.screens.EntityDetailScreen', { amenitiesHeading: 'Facilities' });
 
-type Props = { entity: EntityRecord; count: number; currentLocation: CurrentLocation };
+type Props = WidgetProps & { entity: EntityRecord; count: number };
 
 /** What a place has for its guests. */
-export function FacilitiesWidget({ entity: { entityId, name }, count, currentLocation }: Props) {
+export function FacilitiesWidget({ entity, count, navigation, currentLocation }: Props) {
+  const { entityId, name, totalBranches, nearestbranchId: branchId, nearestBranchName: branchName } = entity;
   const { data, fetching } = useEntityAmenities({ entityId, entityName: name, currentLocation, limit: count });
   if (!fetching && !data.length) return null;
+  const of = { entityId, entityName: name };
+  const open = () =>
+    totalBranches === 1 && branchId !== undefined
+      ? goTo(navigation, 'branchAmenityListing', { ...of, branchId, branchName })
+      : goTo(navigation, 'branchListing', of);
   return (
     <WidgetSection heading={messages.amenitiesHeading}>
-      <AmenitiesWidget data={data} fetching={fetching && !data.length} limit={4} totalCount={count} />
+      <AmenitiesWidget
+        data={data}
+        fetching={fetching && !data.length}
+        limit={4}
+        totalCount={count}
+        onPress={totalBranches ? open : undefined}
+      />
     </WidgetSection>
   );
 }
