@@ -80,6 +80,29 @@ journey('a listing that fails is asked for again, whichever part of it failed', 
   match(pages.map(({ offset }) => offset).join(), /^15,15(,30)?$/);
 });
 
+journey(
+  'nearby places need a position; one that comes by itself leaves the list alone',
+  async ({ page, context, server }) => {
+    await openDeals(page, 'brisko://karachi/places/_all/All?sortType=distance');
+    await press(page, 'Go Back');
+    await see(page, 'Trending');
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({ latitude: 24.81, longitude: 67.03 });
+    await openDeals(page, 'brisko://karachi/places/_all/All?sortType=distance');
+    await see(page, 'Nearby');
+    await pressable(page, 'Ride with Uber').first().waitFor();
+    const near = (await bodies(server)).filter(({ sortType }) => sortType === 'distance');
+    equal(near[0]?.lat, '24.81');
+
+    const before = (await bodies(server)).length;
+    await openDeals(page, 'brisko://karachi/places/_all/All');
+    await pressable(page, 'Kulfi Kahani').waitFor();
+    const asked = async () => (await bodies(server)).slice(before);
+    while (new Set((await asked()).map(({ categoryId }) => categoryId)).size < 3) await page.waitForTimeout(100);
+    equal((await asked()).length, 3);
+  },
+);
+
 type TraceEvent = { name: string; ph: string; pid: number; tid: number; tdur?: number; args?: { name?: string } };
 
 /**

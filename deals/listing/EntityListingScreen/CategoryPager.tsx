@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { offLimits } from '../../../platform/offscreen';
 import type { CategoryRecord } from '../../home/categories';
-import { EntityListing } from '../entityListing';
+import { EntityListing, entityListing } from '../entityListing';
 import { EntityList } from './EntityList';
 import { EntityListingNoData } from './EntityListingNoData';
 import type { Listing } from './useListing';
@@ -33,14 +33,16 @@ export function CategoryPager({ listing, page }: { listing: Listing; page: numbe
 
 function CategoryPage({ listing, category }: { listing: Listing; category: CategoryRecord }) {
   const { location, applied, navigate } = listing;
+  const list = {
+    categoryId: category.id,
+    category: category.name,
+    currentLocation: location,
+    query: applied,
+    limit: PAGE_LIMIT,
+  };
+  // Another order or filter begins at the top.
   return (
-    <EntityListing
-      categoryId={category.id}
-      category={category.name}
-      currentLocation={location}
-      query={applied}
-      limit={PAGE_LIMIT}
-    >
+    <EntityListing key={entityListing.keyOf(list)} {...list}>
       {(result) =>
         result.fetching || result.data.length ? (
           <EntityList result={result} onPress={navigate} />

@@ -7,7 +7,7 @@ import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
-import { themed } from '../../kit/theme';
+import { themed, usePalette } from '../../kit/theme';
 import { CategoryTabs } from './CategoryTabs';
 import { messages } from './messages';
 import type { Listing } from './useListing';
@@ -60,7 +60,7 @@ function HeaderDovrin({ listing }: Props) {
       <StatusBar animated barStyle="light-content" />
       <SearchButton onPress={listing.search} />
       <Tabs listing={listing} isFlat />
-      <BackButton navigation={listing.navigation} />
+      <BackButton navigation={listing.navigation} color={usePalette().headerForeground} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Fields } from '../../../platform/read';
+import { generateKey } from '../../../platform/store';
 import { type CategoryRecord, useCategories } from '../../home/categories';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 import { useDeviceLocation } from '../../shell/deviceLocation';
@@ -37,9 +38,14 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
   const isFromHere = isByDistance || viewType === 'camera';
   const device = useDeviceLocation({ active: isFromHere });
 
+  // A position that comes while somebody reads doesn't take the list away; it counts from the next change on.
+  const look = generateKey({ ...applied, viewType });
+  const [from, setFrom] = useState({ look, point: device.data });
+  if (from.look !== look || (isFromHere && from.point !== device.data)) setFrom({ look, point: device.data });
+
   const activeIndex = categoryIndex(state, categories.data);
   const { city, country, cityUrl, latitude, longitude } = currentLocation;
-  const { latitude: lat, longitude: long } = applied.address ?? device.data;
+  const { latitude: lat, longitude: long } = applied.address ?? from.point;
   const location: ListingLocation =
     lat === undefined || long === undefined
       ? { city, country, cityUrl, latitude, longitude }
