@@ -68,8 +68,8 @@ journey('a guest who wants an offer is led to the sign-in of the host', async ({
   await press(page, 'menu-rewards');
   await press(page, 'Karachi, Pakistan');
   await text(page, /^Restaurants$/).click();
-  await press(page, 'Saffron Angan');
-  await text(page, '30% off the whole bill').click();
+  await press(page, 'Burger Yard');
+  await text(page, 'Two burgers for the price of one').click();
   await see(page, 'Tell the staff before you order.');
   await press(page, 'Avail Now');
   await see(page, /Please "Sign-in" to avail this offer/);
