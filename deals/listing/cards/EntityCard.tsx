@@ -66,13 +66,16 @@ function useWays({ entity, onPress }: Props) {
 }
 
 function Tags({ entity }: { entity: EntityRecord }) {
+  const styles = useStyles();
   const count = entity.nonAssociatedDealCount ?? 0;
   return (
-    <View style={useStyles().tags}>
+    <View style={styles.tags}>
       <RatingTag entity={entity} />
       <BranchStatusTag entity={entity} />
       <OnlineTag entity={entity} />
-      {count > 0 && showSelfDeals() && <Tag icon="tag" label={{ ...messages.selfDeals, values: { count } }} />}
+      {count > 0 && showSelfDeals() && (
+        <Tag icon="tag" label={{ ...messages.selfDeals, values: { count } }} style={styles.lastTag} />
+      )}
     </View>
   );
 }
@@ -199,6 +202,7 @@ const useStyles = themed((colors) => ({
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
+  lastTag: { flexShrink: 1 },
   compact: { marginVertical: Metrics.space2x, borderRadius: Metrics.radius4x },
   compactBody: {
     height: COMPACT_CARD_HEIGHT,

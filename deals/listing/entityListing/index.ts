@@ -44,6 +44,12 @@ function bodyOf({ categoryId, category, currentLocation, query, offset, limit }:
   };
 }
 
+/** A card without a name tells nobody anything. */
+function readListed(row: unknown): EntityRecord | undefined {
+  const entity = readEntity(row);
+  return entity?.name ? entity : undefined;
+}
+
 /** The places of a category, page by page, for every way in which they were ordered and narrowed. */
 export const entityListing = createPages<Params, EntityRecord>({
   name: 'EntityListing',
@@ -53,7 +59,7 @@ export const entityListing = createPages<Params, EntityRecord>({
   load: async (params) =>
     pageRows(
       await request<unknown>({ url: 'uljin2s3nitoi89njkhklgkj5', method: 'POST', body: bodyOf(params) }),
-      readEntity,
+      readListed,
     ),
 });
 

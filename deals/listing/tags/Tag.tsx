@@ -33,7 +33,6 @@ const useStyles = themed(() => ({
   tag: {
     flexDirection: 'row',
     alignItems: 'center',
-    flexShrink: 1,
     gap: 3,
     paddingVertical: 2,
     paddingHorizontal: Metrics.space1x,
