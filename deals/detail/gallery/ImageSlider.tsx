@@ -81,7 +81,7 @@ function Slide({ index, count, ...props }: SlideProps) {
 }
 
 const useStyles = themed((colors) => ({
-  slider: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: colors.black },
+  slider: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: colors.black, userSelect: 'none' },
   slide: { width: Metrics.screenWidth, height: Metrics.screenHeight },
   footer: { position: 'absolute', right: 0, bottom: 100, left: 0, alignItems: 'center' },
   counter: {
