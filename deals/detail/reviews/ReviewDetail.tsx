@@ -48,7 +48,7 @@ export function ReviewDetail({ navigation, route }: ScreenProps<ReviewDetailPara
     <Screen
       testID="reviewDetailScreen"
       navigation={navigation}
-      title={{ ...messages.title, values: { name: place?.name ?? entityName } }}
+      title={{ ...messages.title, values: { name: place?.name ?? entityName.replaceAll('-', ' ') } }}
       headerThreshold={0}
       headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="REVIEW" />}
     >

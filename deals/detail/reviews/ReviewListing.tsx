@@ -52,7 +52,7 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
   const reviews = useGossips({ currentLocation, entityId: place?.entityId, sortType });
   const { data, fetching, error } = reviews;
   const isLoading = fetching || (!place && !entity.error && Boolean(entityId));
-  const name = place?.name ?? entityName;
+  const name = place?.name ?? entityName.replaceAll('-', ' '); // as a link writes it
   const renderItem = useCallback(
     (_: number, review: GossipRecord) => {
       const { id, createdBy: reviewerName, gossipTitle: reviewTitle } = review;
