@@ -72,6 +72,7 @@ module.exports = ({ config }) => {
           motionUsagePermission: false,
         },
       ],
+      ['expo-sensors', { motionPermission: false }], // the compass needs none
       ['expo-tracking-transparency', { userTrackingPermission: 'This helps us to measure how the app is found.' }],
       '@react-native-community/datetimepicker',
       // Without any key Google's map ends the app; with a wrong one it stays empty.

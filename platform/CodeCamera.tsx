@@ -8,7 +8,7 @@ export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './CodeCamera.
 /** So long ago a code may have been in view to count as that of a photo, in which small ones are hard to find. */
 const SEEN_MS = 1500;
 
-export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeCameraProps) {
+export function CodeCamera({ onCode, isPlain = false, onReady, onUnavailable, style, ref }: CodeCameraProps) {
   const [permission, request] = useCameraPermissions();
   const camera = useRef<CameraView>(null);
   const seen = useRef({ text: '', at: 0 });
@@ -46,6 +46,12 @@ export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeC
     },
   }));
 
+  const see = ({ data }: { data: string }) => {
+    if (!data) return;
+    seen.current = { text: data, at: Date.now() };
+    onCode?.(data);
+  };
+
   if (!isAllowed) return <View style={style} />;
   return (
     <CameraView
@@ -57,11 +63,7 @@ export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeC
         start.ready();
         onReady?.();
       }}
-      onBarcodeScanned={({ data }) => {
-        if (!data) return;
-        seen.current = { text: data, at: Date.now() };
-        onCode?.(data);
-      }}
+      onBarcodeScanned={isPlain ? undefined : see}
       onMountError={onUnavailable}
       style={style}
     />

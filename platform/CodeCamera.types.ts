@@ -21,6 +21,8 @@ export type CodeCameraProps = {
   onReady?: () => void;
   /** The customer doesn't allow the camera, or there is none. */
   onUnavailable?: () => void;
+  /** Shows the picture alone: nobody looks for codes. */
+  isPlain?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<CodeCameraHandle>;
 };

@@ -2,6 +2,7 @@ import { requestForegroundPermissionsAsync } from 'expo-location';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import MapView, { type MapMarker, Marker } from 'react-native-maps';
+import { mapStyle } from './mapStyle';
 import { hasPosition, type MapPin, type PinMapProps, type Region } from './PinMap.types';
 
 export type { MapPin, PinMapProps, PinMapRef, Region } from './PinMap.types';
@@ -28,7 +29,7 @@ function withSpans({ zoom, ...region }: Region, width: number): Region {
 }
 
 export function PinMap(props: PinMapProps) {
-  const { region, pins, onPinPress, onRegionChange, padding, pinColor, mapStyle, style, ref } = props;
+  const { region, pins, onPinPress, onRegionChange, padding, pinColor, style, ref } = props;
   const { width } = useWindowDimensions();
   const map = useRef<MapView>(null);
   const target = withSpans(region, width);
@@ -49,7 +50,7 @@ export function PinMap(props: PinMapProps) {
       ref={map}
       style={[styles.fill, style]}
       initialRegion={target}
-      customMapStyle={mapStyle as PinMapProps['mapStyle'] & []}
+      customMapStyle={mapStyle}
       mapPadding={{ top: 0, right: 0, bottom: 0, left: 0, ...padding }}
       paddingAdjustmentBehavior="always"
       loadingEnabled
@@ -91,7 +92,7 @@ function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: ()
       tracksViewChanges={Boolean(image) && !isDrawn}
     >
       {image && (
-        <View style={[styles.box, selected && styles.selectedBox]}>
+        <View style={[styles.box, selected && [styles.selectedBox, { backgroundColor: color }]]}>
           <Image source={{ uri: image }} style={styles.picture} onLoad={() => setTimeout(setIsDrawn, 100, true)} />
         </View>
       )}

@@ -35,8 +35,6 @@ export type PinMapProps = {
   /** Parts of the map that lie under something else; the region is centred in the rest. */
   padding?: { top?: number; right?: number; bottom?: number; left?: number };
   pinColor?: string;
-  /** Rules of the map provider's styling format, used on phones. */
-  mapStyle?: object[];
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PinMapRef>;
 };

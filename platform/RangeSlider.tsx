@@ -32,8 +32,9 @@ export function RangeSlider(props: Props) {
     let isDragging = false;
     const move = (dx: number) => {
       const { width, values, onValuesChange, ...range } = current.current;
-      const value = valueAt((start + dx - MARKER / 2) / Math.max(width - MARKER, 1), range);
-      end ??= endAt(values, value);
+      const at = (x: number) => valueAt((x - MARKER / 2) / Math.max(width - MARKER, 1), range);
+      const value = at(start + dx);
+      end ??= endAt(values, at(start)) ?? endAt(values, value);
       if (end === undefined) return;
       setHeld(end);
       const next = moveEnd(values, end, value);

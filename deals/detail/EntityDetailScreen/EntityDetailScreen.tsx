@@ -9,7 +9,7 @@ import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { entityHasNumber, entityHasSocialLinks, showOnMap } from '../../shell/utils';
 import { ALL } from '../deal/record';
 import { type EntityRecord, useEntity } from '../entity';
-import { listed } from '../entity/record';
+import { listed, positionOf } from '../entity/record';
 import type { GalleryParams } from '../gallery/GalleryScreen';
 import { setVisitedEntity } from '../recommendations/journey';
 import { AssociatedDealsWidgets } from '../widgets/AssociatedDealsWidgets';
@@ -103,11 +103,11 @@ function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: Plac
     goTo(navigation, 'gallery', { ...of, type, initialIndex, ...more });
 
   const showWay = () => {
-    const [latitude, longitude] = (place.nearestBranchLatLong ?? '').split(',').map(Number);
-    if (totalBranches !== 1 || !latitude || !longitude)
+    const position = positionOf(place);
+    if (totalBranches !== 1 || !position)
       return goTo(navigation, 'branchListing', { ...of, sortType: 'distance', sortOrder: 'asc' });
     void logEvent('ENTITY_DIRECTION', of);
-    void showOnMap({ latitude, longitude });
+    void showOnMap(position);
   };
   const banners = place.widgetCount ? { ...widget, ...of, screen: 'entityDetail' as const } : undefined;
 

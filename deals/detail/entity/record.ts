@@ -80,3 +80,9 @@ export function readEntity(value: unknown): EntityRecord | undefined {
 export const listed = (...texts: (string | undefined)[]): string[] => [
   ...new Set(texts.flatMap((one) => one?.split(',') ?? []).flatMap((one) => one.trim() || [])),
 ];
+
+/** Where the nearest branch is, as far as it is known. */
+export function positionOf({ nearestBranchLatLong = '' }: Pick<EntityRecord, 'nearestBranchLatLong'>) {
+  const [latitude, longitude] = nearestBranchLatLong.split(',').map(Number);
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}

@@ -7,6 +7,7 @@ import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
+import { getTemplate } from '../../shell/configs';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { DovrinFilterBar } from '../filterBar/DovrinFilterBar';
 import { ListingFilterBar } from '../filterBar/ListingFilterBar';
@@ -40,7 +41,7 @@ function DefaultEntityListing(props: Props) {
     <View testID="entityListingScreen" style={styles.screen}>
       <EntityListingHeader listing={listing} />
       <ListingFilterBar {...barProps(listing)} />
-      <ListingBody listing={listing} toggle={{ map: 220, list: 36 }} />
+      <ListingBody listing={listing} toggle={{ map: 180, list: 36 }} />
       <ListingSheet listing={listing} />
     </View>
   );
@@ -69,7 +70,7 @@ function CompactEntityListing(props: Props) {
     >
       <CompactHeader listing={listing} />
       <ListingFilterBar {...barProps(listing)} />
-      <ListingBody listing={listing} toggle={{ map: 240, list: 36 }} />
+      <ListingBody listing={listing} toggle={{ map: 180, list: 36 }} />
       <ListingSheet listing={listing} isCompact />
     </Screen>
   );
@@ -100,7 +101,12 @@ function DovrinEntityListing(props: Props) {
         handleIndexChange={listing.showCategory}
       />
       <DovrinListingFilterBar {...barProps(listing)} />
-      <ListingBody listing={listing} page={listing.activeIndex} toggle={{ map: 220, list: 72 }} />
+      <ListingBody
+        listing={listing}
+        page={listing.activeIndex}
+        toggle={{ map: 180, list: 72 }}
+        hasFloatingBar={getTemplate('screen') !== 'dovrin'}
+      />
       <ListingSheet listing={listing} />
     </Screen>
   );

@@ -6,12 +6,14 @@ import { NoResult } from '../../kit/NoResult';
 import { type ViewType, ViewTypeToggle } from '../../kit/ViewTypeToggle';
 import { EntityListing } from '../entityListing';
 import { SORT_TRENDING } from '../query';
-import { listingViews } from '../views';
+import { type ListingViewProps, listingViews } from '../views';
 import { CategoryPager } from './CategoryPager';
 import { Placeholders } from './EntityList';
 import { EntityListingNoData } from './EntityListingNoData';
 import { messages } from './messages';
 import type { Listing } from './useListing';
+
+const BAR_HEIGHT = 60;
 
 type Props = {
   listing: Listing;
@@ -19,16 +21,19 @@ type Props = {
   page?: number;
   /** How high the switch of views stands over the foot, on the map and elsewhere. */
   toggle: { map: number; list: number };
+  /** The applied filters float over the foot. */
+  hasFloatingBar?: boolean;
 };
 
 /** The places themselves, or what has to come before them. */
-export function ListingBody({ listing, page = listing.page, toggle }: Props) {
+export function ListingBody({ listing, page = listing.page, toggle, hasFloatingBar = true }: Props) {
   const { viewType, showView, filtersCount } = listing;
   const [views] = useState(() => ['list', ...Object.keys(listingViews)] as ViewType[]);
-  const bottom = viewType === 'map' ? toggle.map : toggle.list + (filtersCount ? 36 : 0);
+  const bar = filtersCount && hasFloatingBar ? BAR_HEIGHT : 0;
+  const bottom = (viewType === 'map' ? toggle.map : toggle.list) + bar;
   return (
     <View style={styles.fill}>
-      <Places listing={listing} page={page} />
+      <Places listing={listing} page={page} foot={bar + Metrics.bottomSpacing} />
       {views.length > 1 && (
         <ViewTypeToggle
           value={viewType}
@@ -41,7 +46,9 @@ export function ListingBody({ listing, page = listing.page, toggle }: Props) {
   );
 }
 
-function Places({ listing, page }: Required<Pick<Props, 'listing' | 'page'>>) {
+type PlacesProps = Required<Pick<Props, 'listing' | 'page'>> & Pick<ListingViewProps, 'foot'>;
+
+function Places({ listing, page, foot }: PlacesProps) {
   const { viewType, categories, device, needsDevice, applyFilter, showView } = listing;
   if (needsDevice)
     return (
@@ -49,8 +56,8 @@ function Places({ listing, page }: Required<Pick<Props, 'listing' | 'page'>>) {
         <LocationEnabler
           {...device}
           onBackPress={() => {
-            applyFilter({ sortType: SORT_TRENDING });
             showView('list');
+            applyFilter({ sortType: SORT_TRENDING });
           }}
         />
       </View>
@@ -63,7 +70,7 @@ function Places({ listing, page }: Required<Pick<Props, 'listing' | 'page'>>) {
       <EntityListing categoryId={categoryId} category={categoryName} currentLocation={location} query={applied}>
         {(result) =>
           result.fetching || result.data.length ? (
-            <Variant listing={listing} result={result} />
+            <Variant listing={listing} result={result} foot={foot} />
           ) : (
             <EntityListingNoData listing={listing} result={result} category={category} />
           )

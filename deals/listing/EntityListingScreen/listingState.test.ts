@@ -32,3 +32,8 @@ test.each([
   const state = openListing({ openNow: true, ai: 3, query: 'tea' });
   expect(applyFilter(state, changes).filters).toEqual(filters);
 });
+
+test('the camera is by distance, whatever is taken off', () => {
+  const state = openListing({ viewType: 'camera', query: 'tea', sortType: 'rating' });
+  expect(applyFilter(state, { query: '', sortType: undefined }).filters).toEqual({ sortType: 'distance' });
+});

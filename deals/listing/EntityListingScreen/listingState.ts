@@ -1,7 +1,7 @@
 import { type Fields, number, text } from '../../../platform/read';
 import { ALL_CATEGORIES, type CategoryRecord } from '../../home/categories';
 import type { ViewType } from '../../kit/ViewTypeToggle';
-import { defaultFilters, type Filters, readFilters } from '../query';
+import { defaultFilters, type Filters, readFilters, SORT_DISTANCE } from '../query';
 
 /** What the listing may be opened with; whatever stands beside the screen's own parameters is a filter. */
 export type EntityListingParams = Omit<Filters, 'showFilter'> & {
@@ -32,9 +32,12 @@ export type ListingState = {
 
 const viewTypes: ViewType[] = ['list', 'map', 'camera'];
 
-/** The state with filters changed. Whatever is empty, or is the default, takes the filter off. */
+/**
+ * The state with filters changed. Whatever is empty, or is the default, takes the filter off. What the camera shows is
+ * always what is near.
+ */
 export function applyFilter(state: ListingState, changes: Filters): ListingState {
-  const filters = { ...state.filters, ...changes };
+  const filters = { ...state.filters, ...changes, ...(state.viewType === 'camera' && { sortType: SORT_DISTANCE }) };
   const isSet = ([key, value]: [string, unknown]) =>
     value && value !== defaultFilters[key as keyof typeof defaultFilters];
   return { ...state, filters: Object.fromEntries(Object.entries(filters).filter(isSet)) };

@@ -78,7 +78,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
     needsDevice: isFromHere && device.data.latitude === undefined,
 
     applyFilter: apply,
-    clearFilters: () => setState((before) => ({ ...before, sheet: undefined, filters: {} })),
+    clearFilters: () => setState((before) => applyFilter({ ...before, sheet: undefined, filters: {} }, {})),
     removeFilter: (key: string) => {
       const related: Record<string, string[]> = {
         query: ['query', 'sortType'],
@@ -89,7 +89,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
     },
     showCategory: ({ id, name }: CategoryRecord, page: number) =>
       setState((before) => ({ ...before, categoryId: String(id), categoryName: name, page })),
-    showView: (view: ViewType) => setState((before) => ({ ...before, viewType: view })),
+    showView: (view: ViewType) => setState((before) => applyFilter({ ...before, viewType: view }, {})),
     openSheet,
     openFilters: () => openSheet('filter'),
     openSort: () => {

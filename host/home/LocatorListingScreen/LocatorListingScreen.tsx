@@ -11,7 +11,6 @@ import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type OfficeBranch, useBranches } from '../branches';
 import { BranchCard } from './BranchCard';
-import { mapStyle } from './mapStyle';
 import { isInCity, overviewOf, pointOf } from './region';
 
 const messages = messagesOf('app.screens.LocatorListingScreen', {
@@ -94,7 +93,6 @@ function BranchMap({ branches, city }: { branches: OfficeBranch[]; city?: string
           onPinPress={select}
           padding={{ bottom: CARD_HEIGHT }}
           pinColor={colors.accentColor}
-          mapStyle={mapStyle}
         />
       )}
       {shown && <BranchCard data={shown} show={isCardShown} onSwipe={() => setIsCardShown(false)} />}
