@@ -88,7 +88,7 @@ function drawPin(button: HTMLButtonElement, pin: MapPin, color: string): void {
     transform:translate(-50%,-100%)`;
   const shape = document.createElement('span');
   shape.style.cssText = pin.image
-    ? `display:block;width:32px;height:32px;border:2px solid #fff;border-radius:12px;background:#fff center/cover;
+    ? `display:block;width:32px;height:32px;border:2px solid ${pin.selected ? color : '#fff'};border-radius:12px;background:#fff center/cover;
        box-shadow:0 1px ${pin.selected ? 8 : 2}px rgba(0,0,0,.4)`
     : `display:block;width:${size}px;height:${size}px;border-radius:50% 50% 50% 0;background:${color};
        border:2px solid #fff;box-sizing:border-box;transform:translateY(-20%) rotate(-45deg);
@@ -112,7 +112,8 @@ export function LeafletMap(props: PinMapProps) {
   useEffect(() => {
     const element = container.current as unknown as HTMLElement;
     const made = L.map(element, { zoomSnap: 0, zoomDelta: 1, maxZoom: MOST_ZOOM, attributionControl: false });
-    element.style.background = GROUND; // Leaflet's own grey would win over the style
+    // Leaflet's own grey and font would win over the style.
+    Object.assign(element.style, { background: GROUND, font: '14px Roboto, system-ui, sans-serif' });
     map.current = made;
     moveTo(made, latest.current.region, latest.current.padding, false);
     addGrid(made);

@@ -2,7 +2,7 @@ import equal from 'fast-deep-equal';
 import { memo } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import type { Filters } from '../query';
-import { type RewardsCity, useRewardsCities } from '../rewardsCities';
+import { cityId, type RewardsCity, useRewardsCities } from '../rewardsCities';
 import { ChosenItem, ListItem } from './ListItem';
 import { LoadedSection } from './LoadedSection';
 import { matching } from './SearchableInput';
@@ -29,9 +29,9 @@ export const SelectCities = memo(function SelectCities({ value: { selectedCity }
       <SelectableList
         data={cities.data}
         filterFunction={filter}
-        itemKey="city"
+        itemKey="id"
         sortingKey="city"
-        selectedItemKey={selectedCity?.city}
+        selectedItemKey={selectedCity && cityId(selectedCity)}
         heading={messages.heading}
         placeholder={messages.placeholder}
         scrollTo={scrollTo}

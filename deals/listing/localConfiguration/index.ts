@@ -1,6 +1,6 @@
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { type Fields, number, record } from '../../../platform/read';
-import { createRecord } from '../../../platform/store';
+import { createRecord, type StoreState } from '../../../platform/store';
 import { LocalStorage } from '../../shell/localStorage';
 
 const KEY = 'LOCAL_CONFIGS';
@@ -38,9 +38,10 @@ const localConfiguration = createRecord<LocalConfigs | null>({
 /** No data until it is read. */
 export function useLocalConfiguration() {
   const { data, fetching, error } = localConfiguration.useRecord();
-  const dispatch = useDispatch();
+  const store = useStore<StoreState>();
   const update = (fields: Partial<LocalConfigs>) => {
-    dispatch(localConfiguration.fetchSuccess({ ...defaults, ...data, ...fields }));
+    const now = localConfiguration.domain.select(store.getState()).data;
+    store.dispatch(localConfiguration.fetchSuccess({ ...defaults, ...now, ...fields }));
     void LocalStorage.merge<LocalConfigs>(KEY, fields);
   };
   return { data, fetching, error, update };

@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LatePinMap } from '../../../platform/LatePinMap';
+import { PinMap } from '../../../platform/PinMap';
 import type { Region } from '../../../platform/PinMap.types';
 import { type EntityRecord, positionOf } from '../../detail/entity/record';
 import { usePalette } from '../../kit/theme';
@@ -51,7 +51,7 @@ export function EntityMapView({ listing, result, foot }: ListingViewProps) {
   return (
     <View style={styles.fill}>
       {region && (
-        <LatePinMap
+        <PinMap
           region={region}
           pins={pins}
           onPinPress={(id) => show(data.findIndex(({ entityId }) => String(entityId) === id))}

@@ -2,12 +2,17 @@ import { list, record, text } from '../../../platform/read';
 import { createRecord, renderProp } from '../../../platform/store';
 import { rewardsRequest } from '../rewardsRequest';
 
-export type RewardsCity = { city: string; country?: string; image?: string };
+/** Two countries may have cities of one name. */
+export type RewardsCity = { id: string; city: string; country?: string; image?: string };
+
+export const cityId = ({ city, country }: Pick<RewardsCity, 'city' | 'country'>) => [city, country].join('|');
 
 function readCity(value: unknown): RewardsCity | undefined {
   const row = record(value);
   const city = text(row.city);
-  return city ? { city, country: text(row.country), image: text(row.image) } : undefined;
+  if (!city) return;
+  const country = text(row.country);
+  return { id: cityId({ city, country }), city, country, image: text(row.image) };
 }
 
 /** The cities in which points can be spent. */
