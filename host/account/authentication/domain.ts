@@ -181,11 +181,11 @@ export const authentication = createDomain<AuthenticationState>({
   key: 'authentication',
   initialState,
   effects: [
-    latest(signOut.type, signOutSaga),
-    latest(auth.type, authenticateSaga),
-    latest(authSuccess.type, fetchCurrentUserSaga),
-    latest(fetchLocal.type, fetchLocalSaga),
-    latest(expire.type, expireSaga),
+    latest(signOut, signOutSaga),
+    latest(auth, authenticateSaga),
+    latest(authSuccess, fetchCurrentUserSaga),
+    latest(fetchLocal, fetchLocalSaga),
+    latest(expire, expireSaga),
   ],
   reducer: (builder) =>
     builder

@@ -75,10 +75,10 @@ export const fingerPrint = createDomain<FingerPrintState>({
   key: FINGERPRINT,
   initialState,
   effects: [
-    latest(actions.fetchFingerPrint.type, fetchFingerPrintSaga),
-    latest(actions.setFingerPrint.type, setFingerPrintSaga),
-    latest(actions.fingerPrintLogin.type, fingerPrintLoginSaga),
-    latest(actions.reset.type, restSaga),
+    latest(actions.fetchFingerPrint, fetchFingerPrintSaga),
+    latest(actions.setFingerPrint, setFingerPrintSaga),
+    latest(actions.fingerPrintLogin, fingerPrintLoginSaga),
+    latest(actions.reset, restSaga),
   ],
   reducer: (builder) => {
     const found = (state: FingerPrintState, { payload }: ReturnType<typeof actions.fetchFingerPrintSuccess>) => {

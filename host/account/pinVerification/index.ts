@@ -68,7 +68,7 @@ export const pinVerification = createDomain<PinVerificationState>({
       generate.type,
       outcome(accepted(pinGenerate, 'Pin not generated please try again!'), generateSuccess, generateFailure),
     ),
-    every(reGenerate.type, outcome(accepted(pinGenerate), reGenerateSuccess, reGenerateFailure)),
+    every(reGenerate, outcome(accepted(pinGenerate), reGenerateSuccess, reGenerateFailure)),
     every(
       verify.type,
       outcome(accepted(pinVerify, 'Pin Code invalid, kindly re-generate pin'), verifySuccess, verifyFailure),

@@ -42,7 +42,7 @@ function operation<P>(name: string, send: (params: P) => Promise<Answer>, refusa
   };
   return {
     submit,
-    effect: every(submit.type, outcome(work, success, failure)),
+    effect: every(submit, outcome(work, success, failure)),
     cases: { submit: submit.type, submitSuccess: success.type, submitFailure: failure.type },
   };
 }

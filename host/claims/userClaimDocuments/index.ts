@@ -100,12 +100,7 @@ function changeOne(
 export const userClaimDocuments = createUserDomain<State>({
   key: 'userClaimDocuments',
   initialState: {},
-  effects: [
-    every(fetch.type, fetchSaga),
-    every(submit.type, submitSaga),
-    every(upload.type, uploadSaga),
-    every(remove.type, removeSaga),
-  ],
+  effects: [every(fetch, fetchSaga), every(submit, submitSaga), every(upload, uploadSaga), every(remove, removeSaga)],
   reducer: (builder) =>
     builder
       // An upload may be under way meanwhile.

@@ -71,7 +71,7 @@ const initialState: UserClaimLodgeState = { submitting: false, success: false, e
 export const userClaimLodge = createUserDomain<UserClaimLodgeState>({
   key: 'userClaimLodge',
   initialState,
-  effects: [every(submit.type, submitSaga), latest(publishClaim.type, publishClaimSaga)],
+  effects: [every(submit, submitSaga), latest(publishClaim.type, publishClaimSaga)],
   reducer: (builder) =>
     builder
       .addCase(submit, (state) => ({ ...state, submitting: true, success: false, error: false }))

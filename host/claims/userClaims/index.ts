@@ -76,7 +76,7 @@ export const userClaims = createUserDomain<UserClaimsState>({
   key: 'userClaims',
   initialState: {},
   // The answer for the family shown before must not replace that of the current one.
-  effects: [latest(fetch.type, fetchSaga), every(publishClaimSuccess.type, refresh)],
+  effects: [latest(fetch, fetchSaga), every(publishClaimSuccess.type, refresh)],
   reducer: (builder) =>
     builder
       .addCase(fetch, (_, { payload: { appType } }) => ({ appType, fetching: true, error: false, data: null }))

@@ -94,7 +94,7 @@ const none: Reports = {
 export const userReportsDomain = createUserDomain<Record<string, Reports>>({
   key: 'userReports',
   initialState: { conventional: none, islamic: none },
-  effects: [every(fetch.type, fetchSaga), every(submit.type, submitSaga)],
+  effects: [every(fetch, fetchSaga), every(submit.type, submitSaga)],
   reducer: (builder) => {
     const change = (state: Record<string, Reports>, { key }: { key: string }, more: Partial<Reports>) => ({
       ...state,

@@ -61,7 +61,7 @@ export async function updateStatusSaga({ notId }: { notId: string }) {
 export const notifications = createUserDomain<NotificationsState>({
   key: 'notifications',
   initialState,
-  effects: [every(fetch.type, fetchSaga), every(UPDATE_STATUS, updateStatusSaga)],
+  effects: [every(fetch, fetchSaga), every(UPDATE_STATUS, updateStatusSaga)],
   reducer: (builder) =>
     builder
       .addCase(authSuccess, () => initialState)

@@ -87,10 +87,10 @@ export const payment = createUserDomain<PaymentState>({
   // A late answer to the payment that has ended must not touch the next one.
   endsOn: reset.type,
   effects: [
-    every(fetch.type, fetchSaga),
-    every(submit.type, submitSaga),
+    every(fetch, fetchSaga),
+    every(submit, submitSaga),
     // The answer to an earlier report must not end a later payment.
-    latest(pay.type, paySaga),
+    latest(pay, paySaga),
   ],
   reducer: (builder) => {
     /** An action that replaces the entry. */

@@ -37,7 +37,7 @@ export const userProposals = createUserDomain<UserProposalsState>({
   key: 'userProposals',
   initialState: {},
   // The answer for the family shown before must not replace that of the current one.
-  effects: [latest(fetch.type, fetchSaga)],
+  effects: [latest(fetch, fetchSaga)],
   reducer: (builder) =>
     builder
       // What the other family's request brought would otherwise stand above this one's failure.

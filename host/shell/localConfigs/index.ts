@@ -53,9 +53,9 @@ const domain = createDomain<LocalConfigurationState>({
       .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, success: false, error: payload }))
       .addCase(update, (state, { payload }) => ({ ...state, data: payload })),
   effects: [
-    latest(fetch.type, outcome(load, fetchSuccess, fetchFailure)),
-    latest(update.type, updateLocalConfigs),
-    latest(reset.type, outcome(clear, fetchSuccess, fetchFailure)),
+    latest(fetch, outcome(load, fetchSuccess, fetchFailure)),
+    latest(update, updateLocalConfigs),
+    latest(reset, outcome(clear, fetchSuccess, fetchFailure)),
   ],
 });
 

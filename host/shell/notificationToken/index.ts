@@ -66,7 +66,7 @@ export function* removeTokenSaga(): Generator {
 export const notificationToken = createDomain<NotificationTokenState>({
   key: 'notificationToken',
   initialState: { submitting: false, error: false, submitted: false, removed: false },
-  effects: [every(submit.type, submitSaga), every(removeToken.type, removeTokenSaga)],
+  effects: [every(submit, submitSaga), every(removeToken.type, removeTokenSaga)],
   reducer: (builder) => {
     const busy = (state: NotificationTokenState) => ({ ...state, submitting: true });
     const failed = (state: NotificationTokenState, { payload }: { payload: unknown }) => ({
