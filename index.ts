@@ -1,4 +1,5 @@
 import './platform/intl';
+import './platform/doubleTap';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { appInfo } from './host/shell/appInfo';

@@ -1,0 +1,1 @@
+export {}; // only a browser gives the second tap to whatever stands there by then
