@@ -3,6 +3,13 @@ import type { TextProps } from 'react-native';
 
 const LEAST_SCALE = 0.7;
 
+/** How wide the text would be. The element itself tells whole numbers only, so that half a point would cut it. */
+function widthOf(element: HTMLElement): number {
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  return range.getBoundingClientRect().width;
+}
+
 /** Properties of a text that stays on one line and shrinks, within reason, before it is cut. */
 export function useFittedText(): TextProps {
   const ref = useRef<HTMLElement>(null);
@@ -14,9 +21,10 @@ export function useFittedText(): TextProps {
     const { style } = element;
     if (style.fontSize !== size.current.fitted) size.current.own = style.fontSize;
     style.fontSize = size.current.own;
-    if (element.scrollWidth > element.clientWidth) {
-      // Both are whole numbers of what may be fractions.
-      const scale = (element.clientWidth - 1) / element.scrollWidth;
+    const room = element.getBoundingClientRect().width;
+    const wanted = widthOf(element);
+    if (wanted > room) {
+      const scale = (room - 1) / wanted;
       const full = Number.parseFloat(getComputedStyle(element).fontSize);
       style.fontSize = `${Math.floor(full * Math.max(scale, LEAST_SCALE) * 10) / 10}px`;
     }
