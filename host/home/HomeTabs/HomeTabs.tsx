@@ -89,6 +89,8 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
         onSwipeEnd={release}
         initialLayout={{ width: metrics.screenWidth }}
         swipeEnabled={!showDrawer}
+        // Else it also takes the focus from the page that has just been opened over the tabs.
+        keyboardDismissMode="on-drag"
         lazy
         style={clipped}
       />
