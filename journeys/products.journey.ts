@@ -26,7 +26,7 @@ async function pickBirthday(page: Page) {
 journey('from the products tab into a plan and to an advisor for it', async ({ page, server }) => {
   await startHome(page);
   await press(page, 'Products');
-  await press(page, 'Education Plans');
+  await pressable(page, 'Education Plans').dblclick(); // chooses nothing from the list that comes up
   await press(page, 'Bright Future');
   await see(page, 'University, whatever happens');
   await see(page, 'Product Features');
@@ -197,4 +197,10 @@ journey('feedback that failed says so until it was sent', async ({ page, server 
     userName: 'Nadia Baig',
     feedback: 'The app is quick.\nThank you!',
   });
+
+  await page.goBack(); // not to the form that was sent
+  await press(page, 'Email Us');
+  const name = field(page, 'Name *');
+  await name.and(page.locator(':focus')).waitFor();
+  deepEqual([await name.inputValue(), await field(page, 'Feedback *').inputValue()], ['Nadia Baig', '']);
 });

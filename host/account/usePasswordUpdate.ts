@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useOwnOutcome } from '../../platform/store';
 import type { Message } from '../kit/FormattedMessage';
-import { goTo, type Navigation } from '../shell/navigation/types';
+import type { Navigation } from '../shell/navigation/types';
+import { useConfirmation } from '../shell/navigation/useWhenShown';
 import { passwordMessages } from './passwordMessages';
 import { useUserPassword } from './userPassword';
 
@@ -9,14 +10,10 @@ import { useUserPassword } from './userPassword';
 export function usePasswordUpdate(navigation: Navigation, header: Message) {
   const domain = useUserPassword();
   const [error, setError] = useState<unknown>(false);
+  const confirm = useConfirmation(navigation);
   const ask = useOwnOutcome(domain, {
     onSuccess: () => {
-      goTo(navigation, 'confirmation', {
-        header,
-        screenSubtitle: passwordMessages.successScreenSubtitle,
-        targetRoute: 'home',
-        onBackPress: () => goTo(navigation, 'home'),
-      });
+      confirm({ header, screenSubtitle: passwordMessages.successScreenSubtitle, targetRoute: 'home' });
       domain.reset();
     },
     onFailure: setError,

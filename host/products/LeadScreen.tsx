@@ -5,8 +5,8 @@ import { Screen } from '../kit/Screen';
 import { Subtitle } from '../kit/Subtitle';
 import { UserInformationForm } from '../kit/UserInformationForm';
 import type { UserInformationField } from '../kit/userInformationFields';
-import type { ConfirmationParams } from '../shell/ConfirmationScreen/ConfirmationScreen';
-import { goTo, type Navigation } from '../shell/navigation/types';
+import type { Navigation } from '../shell/navigation/types';
+import { useConfirmation } from '../shell/navigation/useWhenShown';
 import type { ContactValues } from './contactDetails';
 import { usePageOutcome } from './usePageOutcome';
 
@@ -19,22 +19,18 @@ type Props = {
   submission: SubmissionState & { submit: (values: ContactValues) => void; reset: () => void };
   /** Thanks the customer at the end. */
   thanks: string;
+  onSent?: () => void;
 };
 
 /** A form that reaches the insurer's people, and the way to its confirmation. */
-export function LeadScreen({ navigation, messages, fields, initialValues, submission, thanks, testID }: Props) {
+export function LeadScreen({ navigation, messages, fields, initialValues, submission, thanks, onSent, testID }: Props) {
   const { submitting, success, error, submit, reset } = submission;
+  const confirm = useConfirmation(navigation);
   const send = usePageOutcome(submission, {
     onSuccess() {
-      const goHome = () => goTo(navigation, 'home');
-      const confirmation: ConfirmationParams = {
-        header: messages.header,
-        customMessage: thanks,
-        targetRoute: 'home',
-        onBackPress: goHome,
-      };
-      goTo(navigation, 'confirmation', confirmation);
+      confirm({ header: messages.header, customMessage: thanks, targetRoute: 'home' });
       reset();
+      onSent?.();
     },
   });
   const isSent = success !== false && success !== null;

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
+import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useWhenShown } from '../../shell/navigation/useWhenShown';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import type { ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
-import { FailureLine } from '../FailureLine';
 import { failureText } from '../failureText';
 import { Redirect } from '../Redirect';
 import { SelectedChips } from '../SelectedChips';
 import { toggled } from '../toggled';
 import { useUserClaimLodge } from '../userClaimLodge';
-import { useWhenShown } from '../useWhenShown';
 import { ClaimOccurrenceForm } from './ClaimOccurrenceForm';
 
 const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {

@@ -6,6 +6,7 @@ import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { Button } from '../../kit/Button';
 import { Dropdown } from '../../kit/Dropdown';
+import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -15,13 +16,12 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { FailureLine } from '../FailureLine';
+import { useConfirmation } from '../../shell/navigation/useWhenShown';
 import { FileSelection } from '../FileSelection';
 import { failureText } from '../failureText';
 import { Redirect } from '../Redirect';
 import { type ClaimRequirement, useUserClaimDocuments } from '../userClaimDocuments';
 import { type ClaimId, useUserClaimLodge } from '../userClaimLodge';
-import { useConfirmation } from '../useWhenShown';
 import { UploadedDocuments } from './UploadedDocuments';
 
 const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {

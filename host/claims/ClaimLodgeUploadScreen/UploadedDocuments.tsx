@@ -4,6 +4,7 @@ import { showAlert } from '../../../platform/alert';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
+import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { metrics } from '../../kit/metrics';
@@ -11,7 +12,6 @@ import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { getDocumentType } from '../../shell/utilities';
-import { FailureLine } from '../FailureLine';
 import type { ClaimRequirement } from '../userClaimDocuments';
 
 const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {

@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
+import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useConfirmation } from '../../shell/navigation/useWhenShown';
 import { useAppType } from '../../shell/preferences';
-import { FailureLine } from '../FailureLine';
 import { failureText } from '../failureText';
 import { PolicyChoice } from '../PolicyChoice';
 import type { ServiceRequestType } from '../RequestSelection/serviceRequestTypes';
@@ -17,7 +18,6 @@ import { SelectedChips } from '../SelectedChips';
 import { useServiceRequest } from '../serviceRequest';
 import { toggled } from '../toggled';
 import { usePolicyNumbers } from '../usePolicyNumbers';
-import { useConfirmation } from '../useWhenShown';
 
 const messages = messagesOf('app.screens.PolicySelection', {
   header: 'Service Requests',

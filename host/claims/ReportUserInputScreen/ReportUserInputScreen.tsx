@@ -4,6 +4,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { Button } from '../../kit/Button';
+import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
@@ -11,13 +12,12 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useWhenShown } from '../../shell/navigation/useWhenShown';
 import { useAppType } from '../../shell/preferences';
-import { FailureLine } from '../FailureLine';
 import { PolicyChoice } from '../PolicyChoice';
 import { Redirect } from '../Redirect';
 import { usePolicyNumbers } from '../usePolicyNumbers';
 import { type ReportDescriptor, useUserReports } from '../userReports';
-import { useWhenShown } from '../useWhenShown';
 import { ReportForm } from './ReportForm';
 import type { ReportValues } from './reportErrors';
 
@@ -101,7 +101,6 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
             />
             <Button
               flex
-              type="secondary"
               label={<FormattedMessage {...messages.nextButtonLabel} isFragment />}
               disabled={!isValid || !policyNumber}
               onPress={() => submit(values)}

@@ -1,5 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useUserInformation } from '../../shell/userInformation';
 import { useFeedback } from '../feedback';
 import { LeadScreen } from '../LeadScreen';
 
@@ -12,6 +13,7 @@ const messages = messagesOf('app.screens.FeedbackScreen', {
 
 export default function FeedbackScreen({ navigation }: ScreenProps) {
   const { submitting, success, error, submit, reset } = useFeedback();
+  const { update } = useUserInformation();
   const isStandingError = error !== false && !submitting;
   return (
     <LeadScreen
@@ -30,6 +32,7 @@ export default function FeedbackScreen({ navigation }: ScreenProps) {
         },
       }}
       thanks="Thank you for submitting your feedback. Our team will contact you shortly."
+      onSent={() => update({ feedback: undefined })} // kept for a second try only
     />
   );
 }

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import type { ConfirmationParams } from '../shell/ConfirmationScreen/ConfirmationScreen';
-import type { RouteName } from '../shell/navigation/paths';
-import { goTo, type Navigation } from '../shell/navigation/types';
+import type { ConfirmationParams } from '../ConfirmationScreen/ConfirmationScreen';
+import type { RouteName } from './paths';
+import { goTo, type Navigation } from './types';
 
 type Step = () => void;
 
