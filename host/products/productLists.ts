@@ -5,6 +5,7 @@ import {
   every,
   fetchActions,
   keyOfName,
+  useAsked,
   useOperations,
 } from '../../platform/store';
 import { storageKey } from '../shell/domain';
@@ -65,13 +66,13 @@ export function createProductLists<Item>({ name, urlOf, read }: Options<Item>) {
     const reload = () => {
       if (type) fetch({ type });
     };
-    domain.useRequest(
-      (now) => {
-        if (type && !now[type].data.length && !now[type].fetching) reload();
-      },
-      [type],
+    const isWaiting = useAsked(
+      type,
+      (state, at) => domain.select(state)[at as AppType],
+      reload,
+      (now) => !now?.data.length,
     );
-    return { ...(type && entries[type]), reload };
+    return { ...(type && entries[type]), ...(isWaiting && { fetching: true, error: false }), reload };
   }
   return { ...actions, domain, useList };
 }

@@ -13,7 +13,7 @@ type Params = { appType: 'C' | 'T' };
 const riderOf: Reader<PolicyRider> = (value) => {
   const rider = titled(value);
   const icon = text(record(value).icon);
-  return rider && { ...rider, ...(icon && { icon }) };
+  return rider?.title ? { ...rider, ...(icon && { icon }) } : undefined;
 };
 
 const groupOf: Reader<PolicyRiderGroup> = (value) => {

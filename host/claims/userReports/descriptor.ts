@@ -52,5 +52,6 @@ const fieldOf: Reader<ReportFieldDescriptor> = (value) => {
 export const reportOf: Reader<ReportDescriptor> = (value) => {
   const report = titled(value);
   const { code, image, fields } = record(value);
-  return report && { ...report, code: text(code) ?? '', image: text(image), fields: list(fields, fieldOf) };
+  if (!report?.title) return; // nobody could tell what they choose
+  return { ...report, code: text(code) ?? '', image: text(image), fields: list(fields, fieldOf) };
 };

@@ -23,13 +23,13 @@ export type LocatorParams = { city: string; heading: string; branch: OfficeBranc
 
 export default function LocatorListingScreen({ navigation, route }: ScreenProps<LocatorParams>) {
   const { city: linkedCity, heading, branch } = route.params ?? {};
-  const { fetching, data, error, reload: fetch } = useBranches();
+  const { fetching, data, reload: fetch } = useBranches();
   const city = branch || linkedCity === '-' ? undefined : linkedCity; // "-" stands where an address names no city
 
   const content = () => {
     if (branch) return <BranchMap branches={branch} />;
     if (fetching) return <LoadingOverlay />;
-    if (data.length === 0) return error ? <LoadFailed onRetry={() => fetch()} /> : null;
+    if (data.length === 0) return <LoadFailed onRetry={() => fetch()} />;
     if (city && !data.some((one) => isInCity(one, city)))
       return (
         <Notice

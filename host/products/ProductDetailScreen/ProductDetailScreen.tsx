@@ -23,11 +23,12 @@ const messages = messagesOf('app.screens.ProductDetailScreen', {
   shareLabel: 'Share',
   failed: 'This product could not be loaded.',
   notFound: 'This product is not on offer.',
+  products: 'See our products',
 });
 
 export default function ProductDetailScreen({ navigation, route }: ScreenProps<{ productId: string | number }>) {
   const [type] = useAppType();
-  const { data, list, fetching, error, reload } = useProductDetail({ id: route.params?.productId, type });
+  const { data, list, fetching, reload } = useProductDetail({ id: route.params?.productId, type });
   const isKnown = Boolean(list?.length);
   return (
     <Screen
@@ -37,8 +38,15 @@ export default function ProductDetailScreen({ navigation, route }: ScreenProps<{
     >
       {data && <Product {...data} navigation={navigation} />}
       {!data && fetching && <Loader />}
-      {!data && !fetching && isKnown && <Notice picture="insurancePlan" message={messages.notFound} />}
-      {!isKnown && Boolean(error) && <Notice message={messages.failed} onPress={reload} />}
+      {!data && !fetching && isKnown && (
+        <Notice
+          picture="insurancePlan"
+          message={messages.notFound}
+          label={messages.products}
+          onPress={() => goTo(navigation, 'products')}
+        />
+      )}
+      {type && !fetching && !isKnown && <Notice message={messages.failed} onPress={reload} />}
     </Screen>
   );
 }
