@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 23, textAlign: 'justify' },
   newParagraph: { marginTop: metrics.space2x },
   item: { flexDirection: 'row', marginTop: 4 },
-  mark: { width: 20, fontWeight: '700', color: colors.accentColor },
+  mark: { minWidth: 20, paddingRight: 4, fontWeight: '700', color: colors.accentColor },
   itemText: { flex: 1, textAlign: 'left' },
 });

@@ -13,7 +13,7 @@ const messages = messagesOf('app.components.Screen', {
   version: 'Version {version}',
 });
 
-/** The legal line at the foot of a screen; what it is given stands in its middle. */
+/** The legal line at the foot of a screen; what it is given stands between its texts. */
 export function Footer({ children }: { children?: ReactNode }) {
   const [appType] = useAppType();
   const bar = useAccentBackgroundColor(styles.bar);
@@ -24,11 +24,13 @@ export function Footer({ children }: { children?: ReactNode }) {
       {appType && (
         <FormattedMessage {...messages.copyrights} values={{ year: String(new Date().getFullYear()) }} style={text} />
       )}
+      {children ? <View style={styles.middle}>{children}</View> : null}
       <FormattedMessage {...messages.version} values={{ version: config.VERSION }} style={[text, styles.version]} />
-      <View style={styles.middle}>{children}</View>
     </View>
   );
 }
+
+const FOOT = Math.max(metrics.space2x, metrics.bottomSpacing + 4);
 
 const styles = StyleSheet.create({
   bar: {
@@ -39,14 +41,10 @@ const styles = StyleSheet.create({
     columnGap: metrics.space2x,
     paddingTop: metrics.space2x,
     paddingHorizontal: metrics.space2x,
-    paddingBottom: Math.max(metrics.space2x, metrics.bottomSpacing + 4),
+    paddingBottom: FOOT,
   },
-  middle: {
-    ...StyleSheet.absoluteFill,
-    bottom: metrics.bottomSpacing,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
+  // As high as the bar, which it must not make higher.
+  middle: { alignSelf: 'stretch', marginHorizontal: 'auto', marginTop: -metrics.space2x, marginBottom: -FOOT },
   text: { fontSize: 10 },
   version: { marginLeft: 'auto' },
 });

@@ -20,6 +20,7 @@ type Props = {
   nextButtonType?: ButtonType;
 };
 
+/** The buttons that lead through the steps of a form: two halves of its width, or one whole. */
 export const FooterButtons = memo(function FooterButtons({
   onBackPress,
   nextEnabled,
@@ -30,18 +31,15 @@ export const FooterButtons = memo(function FooterButtons({
 }: Props) {
   return (
     <View style={styles.row}>
-      <View style={styles.section}>
-        {onBackPress && (
-          <Button
-            type={backButtonType}
-            label={<FormattedMessage {...messages.backLabel} isFragment />}
-            onPress={onBackPress}
-          />
-        )}
-      </View>
-      <View style={styles.section}>
-        <Button type={nextButtonType} label={onNextLabel} onPress={onNextPress} disabled={!nextEnabled} />
-      </View>
+      {onBackPress && (
+        <Button
+          flex
+          type={backButtonType}
+          label={<FormattedMessage {...messages.backLabel} isFragment />}
+          onPress={onBackPress}
+        />
+      )}
+      <Button flex type={nextButtonType} label={onNextLabel} onPress={onNextPress} disabled={!nextEnabled} />
     </View>
   );
 });
@@ -50,10 +48,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    justifyContent: 'space-between',
-    width: '100%',
     paddingHorizontal: metrics.space1x,
     backgroundColor: colors.white,
   },
-  section: { width: 150 },
 });

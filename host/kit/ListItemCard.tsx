@@ -64,10 +64,11 @@ export function ListItemCard({
 }
 
 function LabelledRow({ heading, label, onPress }: Omit<Row, 'key'>) {
+  if (!label) return null;
   const texts = (
     <>
       {heading ? <Text style={styles.caption}>{heading}</Text> : null}
-      {label ? <Text style={styles.label}>{label}</Text> : null}
+      <Text style={styles.label}>{label}</Text>
     </>
   );
   return onPress ? <Touchable onPress={onPress}>{texts}</Touchable> : <View>{texts}</View>;

@@ -10,10 +10,16 @@ const { title } = messagesOf('app.components.ProductCategoryInput', {
 });
 
 type Choice = { id: string; name: string };
-type Props = { label: ReactNode; selectedProductId?: string; onSelect: (choice: Choice) => void };
+/** `selectedName` stands for a choice that isn't among the plans, such as a single product. */
+type Props = {
+  label: ReactNode;
+  selectedProductId?: string;
+  selectedName?: string;
+  onSelect: (choice: Choice) => void;
+};
 
 /** The plans of the customer's family; absent while none are known. */
-export function ProductCategoryInput({ label, selectedProductId, onSelect }: Props) {
+export function ProductCategoryInput({ label, selectedProductId, selectedName, onSelect }: Props) {
   const { data: categories = [] } = useProductCategories({ type: useUserPreferences().data?.appType });
   if (!categories.length) return null;
   const options = [...categories, { id: 'general', name: 'General Information' }].map(({ id, name }) => ({
@@ -27,7 +33,7 @@ export function ProductCategoryInput({ label, selectedProductId, onSelect }: Pro
       data={options}
       title={<FormattedMessage {...title} isFragment />}
       selectionProperty="label"
-      selectedValue={options.find(({ id }) => id === String(selectedProductId))?.label}
+      selectedValue={options.find(({ id }) => id === String(selectedProductId))?.label ?? selectedName}
       onSelect={({ id, name }) => onSelect({ id, name })}
     />
   );

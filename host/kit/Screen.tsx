@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   },
   loneSubtitle: { marginTop: metrics.space2x, fontSize: 16 },
   // Larger than the circle, for the finger.
-  hint: { width: 72, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  hint: { width: 56, height: '100%', alignItems: 'center', justifyContent: 'center' },
   hintCircle: {
     width: 26,
     height: 26,

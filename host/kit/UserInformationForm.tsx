@@ -129,6 +129,7 @@ function Details({
                 key={key}
                 label={<FormattedMessage {...label} isFragment />}
                 selectedProductId={watch('planId')}
+                selectedName={watch('planName')}
                 onSelect={({ id, name }) => {
                   setValue('planId', id);
                   setValue('planName', name);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -8,8 +8,8 @@ import { InputField } from '../../kit/InputField';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { SwitchRow } from '../../kit/SwitchRow';
 import { Text } from '../../kit/Text';
-import { useSwitchBackground } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useCurrentUser } from '../authentication';
 import { useFingerPrint } from '../fingerPrint';
@@ -33,14 +33,12 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
   const { userId = '', loginType = '' } = useCurrentUser();
   const { fingerPrintEnabled, fetching, setFingerPrint, reset } = useFingerPrint();
   const [isAsking, setIsAsking] = useState(false);
-  const on = useSwitchBackground();
-  const switchLabel = useFormattedMessage(messages.switchLabel);
   const points = useFormattedMessage(messages.footerTextBodyPoints);
   const provider = loginType.trim();
 
   const enable = (password: string) => setFingerPrint({ id: userId, password, provider });
-  const toggle = (wanted: boolean) => {
-    if (!wanted) reset();
+  const toggle = () => {
+    if (fingerPrintEnabled) reset();
     // Social accounts sign in without a password.
     else if (provider === 'F' || provider === 'G') enable('');
     else setIsAsking(true);
@@ -52,17 +50,11 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
       overlay={fetching && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
     >
-      <View style={styles.row}>
-        <FormattedMessage {...messages.switchLabel} style={styles.label} />
-        <Switch
-          accessibilityLabel={switchLabel}
-          value={Boolean(fingerPrintEnabled)}
-          onValueChange={toggle}
-          trackColor={{ true: on, false: colors.primary2Color }}
-          thumbColor={colors.white}
-          {...{ activeThumbColor: colors.white }}
-        />
-      </View>
+      <SwitchRow
+        title={useFormattedMessage(messages.switchLabel)}
+        active={Boolean(fingerPrintEnabled)}
+        onPress={toggle}
+      />
       <View style={styles.texts}>
         <FormattedMessage {...messages.footerTextHeading} style={styles.heading} />
         <FormattedMessage {...messages.footerTextBody} style={styles.text} />
@@ -107,14 +99,6 @@ function PasswordPrompt({ onConfirm, onClose }: PromptProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: metrics.space2x,
-    margin: metrics.space2x,
-  },
-  label: { flexShrink: 1, fontSize: metrics.fontInput, color: colors.textBlack },
   texts: { margin: metrics.space2x, gap: metrics.space2x },
   heading: { fontSize: metrics.fontInput, fontWeight: '500', color: colors.textBlack },
   text: { fontSize: metrics.fontDescription, lineHeight: 24, color: colors.textGrey },

@@ -8,9 +8,9 @@ import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { Separator } from '../../kit/Separator';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
-import { Separator } from '../Separator';
 import { APPLE_LOGIN_ALLOWED } from '../social/providers';
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
@@ -69,7 +69,7 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
         heading={<FormattedMessage {...messages.loginCardTitle} isFragment />}
         description={<FormattedMessage {...messages.loginCardSubTitle} isFragment />}
       >
-        <ErrorLine error={error} style={styles.error} />
+        <ErrorLine error={error} />
         <View style={styles.entry}>
           <View style={styles.idField}>
             <UserIdInput
@@ -114,7 +114,6 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 1 / 0.36, marginVertical: metrics.space2x },
   description: { fontSize: metrics.fontDescription, lineHeight: 22 },
-  error: { marginHorizontal: 0 },
   // On the narrowest phones the button goes below the field.
   entry: {
     flexDirection: 'row',

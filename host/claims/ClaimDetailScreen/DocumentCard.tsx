@@ -4,12 +4,12 @@ import type { PickedFile } from '../../../platform/filePicker';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
+import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { getDocumentType } from '../../shell/utilities';
-import { FailureLine } from '../FailureLine';
 import { FileSelection } from '../FileSelection';
 import type { ClaimRequirement } from '../userClaimDocuments';
 

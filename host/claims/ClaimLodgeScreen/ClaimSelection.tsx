@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { Button } from '../../kit/Button';
+import { FooterButtons } from '../../kit/FooterButtons';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { metrics } from '../../kit/metrics';
 import { SwitchRow } from '../../kit/SwitchRow';
 import type { PolicyRider, PolicyRiderGroup } from '../policyRiders';
 import { isIn, toggled } from '../toggled';
@@ -32,15 +30,11 @@ export function ClaimSelection({ policyRiders: { riders }, claims, onNextPress }
           onPress={() => setSelection(toggled(selection, rider))}
         />
       ))}
-      <View style={styles.next}>
-        <Button
-          label={<FormattedMessage {...messages.nextLabel} isFragment />}
-          disabled={selection.length === 0}
-          onPress={() => onNextPress(selection)}
-        />
-      </View>
+      <FooterButtons
+        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        nextEnabled={selection.length > 0}
+        onNextPress={() => onNextPress(selection)}
+      />
     </>
   );
 }
-
-const styles = StyleSheet.create({ next: { margin: metrics.space2x } });

@@ -20,6 +20,7 @@ export default function DocumentViewerScreen({ navigation, route }: Props) {
       navigation={navigation}
       headerTitle={headerTitle ?? <FormattedMessage {...messages.header} isFragment />}
       useScrollView={false}
+      isFlush
     >
       <Documents navigation={navigation} {...route.params} />
     </Screen>

@@ -1,5 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
+import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
@@ -10,7 +11,6 @@ import { config } from '../../shell/config';
 import { call } from '../../shell/deviceActions';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { familyLetter, useAppType } from '../../shell/preferences';
-import { FailureLine } from '../FailureLine';
 import { usePolicyRiders } from '../policyRiders';
 import { useUserClaims } from '../userClaims';
 

@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
-import { drawerMenuItems, type MenuItem } from './menuItems';
+import type { MenuItem } from './menuItems';
 
 const messages = messagesOf('app.screens.HomeScreen.Drawer', {
   signIn: 'Sign In',
@@ -29,14 +29,6 @@ const messages = messagesOf('app.screens.HomeScreen.Drawer', {
   claim: 'Claims',
   shipmentTracker: 'Shipment Tracker',
 });
-
-const isMessage = (id: string): id is keyof typeof messages => Object.hasOwn(messages, id);
-
-/** What the menu calls the page of a route. */
-export function menuMessage(routeName: string): Message | undefined {
-  const id = drawerMenuItems.find(({ route }) => route?.name === routeName)?.id ?? '';
-  return isMessage(id) ? messages[id] : undefined;
-}
 
 type Props = {
   item: MenuItem;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
-import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { Separator } from '../../kit/Separator';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 
 const messages = messagesOf('app.screens.EmploymentStatusScreen', {
@@ -27,11 +27,7 @@ export default function EmploymentStatusScreen({ navigation }: ScreenProps) {
       screenTitle={<FormattedMessage {...messages.heading} isFragment />}
       screenSubtitle={<FormattedMessage {...messages.content} isFragment />}
     >
-      <View style={styles.tag}>
-        <View style={styles.rule} />
-        <FormattedMessage {...messages.tagTitle} style={styles.tagTitle} />
-        <View style={styles.rule} />
-      </View>
+      <Separator label={messages.tagTitle} />
       <View style={styles.buttons}>
         <Button
           flex
@@ -50,8 +46,5 @@ export default function EmploymentStatusScreen({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  tag: { flexDirection: 'row', alignItems: 'center', gap: metrics.space2x, margin: metrics.space2x },
-  rule: { flex: 1, height: 1, backgroundColor: colors.primary2Color },
-  tagTitle: { flexShrink: 1, fontSize: metrics.fontDescription, color: colors.textGrey },
   buttons: { flexDirection: 'row', margin: metrics.space1x },
 });

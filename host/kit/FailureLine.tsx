@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
-import { colors } from '../kit/colors';
-import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
-import { metrics } from '../kit/metrics';
-import { OutlineButton } from '../kit/OutlineButton';
-import { Text } from '../kit/Text';
-import { useInSight } from '../kit/useInSight';
+import { colors } from './colors';
+import { FormattedMessage, type Message, useFormattedMessage } from './FormattedMessage';
+import { metrics } from './metrics';
+import { OutlineButton } from './OutlineButton';
+import { Text } from './Text';
+import { useInSight } from './useInSight';
 
 const messages = messagesOf('app.components.FailureLine', {
   error: '{error}',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../kit/colors';
-import { FormattedMessage, type Message } from '../kit/FormattedMessage';
-import { metrics } from '../kit/metrics';
+import { colors } from './colors';
+import { FormattedMessage, type Message } from './FormattedMessage';
+import { metrics } from './metrics';
 
-/** Two lines with a word between them, where one way in ends and the other begins. */
+/** Two lines with a few words between them. */
 export const Separator = ({ label }: { label: Message }) => (
   <View style={styles.row}>
     <View style={styles.line} />
@@ -15,5 +15,5 @@ export const Separator = ({ label }: { label: Message }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: metrics.space2x, margin: metrics.space2x },
   line: { flex: 1, height: 1, backgroundColor: colors.primary2Color },
-  text: { fontSize: metrics.fontDescription, color: colors.textGrey },
+  text: { flexShrink: 1, fontSize: metrics.fontDescription, color: colors.textGrey },
 });
