@@ -65,7 +65,9 @@ test('a customer is signed in once a start, and known at once the next time', as
   answers[SIGN_IN] = () => undefined;
   start({ userId: 'ayesha', associations: '1,2' });
   await home();
-  await waitFor(() => expect(sentTo(SIGN_IN)).toEqual([expect.objectContaining({ token: 'Bearer token of ayesha' })]));
+  await request({ url: 'later', method: 'POST' }).catch(() => {});
+  expect(sentTo('/later')[0]?.token).toBe('Bearer token of ayesha');
+  await waitFor(() => expect(sentTo(SIGN_IN)).toEqual([expect.objectContaining({ token: undefined })]));
   expect(sentTo(SIGN_IN)[0]?.body).toMatchObject(told);
   expect(sentTo(CONFIGURATION)).toEqual([expect.objectContaining({ token: undefined })]);
 });

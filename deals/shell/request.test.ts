@@ -6,6 +6,7 @@ import {
   setAuthenticationHeader,
   setDomain,
   setOwnerKey,
+  setTokenRenewal,
 } from './request';
 
 type Sent = { url: string; method?: string; headers: Record<string, string>; body: unknown };
@@ -74,6 +75,29 @@ test('a service is asked at its own address or not at all', async () => {
   setConfigs({ rewardsDomain: 'https://rewards.example/' });
   await ask({ url: 'gifts' });
   expect(sent.at(-1)?.url).toBe('https://rewards.example/gifts');
+});
+
+test('what was turned away for an expired token is sent once more with a new one, but never for the next customer', async () => {
+  const tokens: string[] = [];
+  const renew = jest.fn(async () => setAuthenticationHeader('new'));
+  global.fetch = jest.fn(async (_url, { headers }) => {
+    tokens.push(headers.Authorization);
+    return new Response('{}', { status: headers.Authorization === 'Bearer new' ? 200 : 401 });
+  }) as never;
+  setTokenRenewal(renew);
+  setAuthenticationHeader('old');
+  await Promise.all([request({ url: 'x' }), request({ url: 'y' })]);
+  expect(tokens).toEqual(['Bearer old', 'Bearer old', 'Bearer new', 'Bearer new']);
+  expect(renew).toHaveBeenCalledTimes(1);
+
+  setAuthenticationHeader('old');
+  setTokenRenewal(async () => {
+    resetHeaders();
+    setAuthenticationHeader('of the next customer');
+  });
+  await expect(request({ url: 'x' })).rejects.toMatchObject({ status: 401 });
+  await expect(request({ url: 'x', noAuth: true })).rejects.toMatchObject({ status: 401 });
+  expect(tokens.slice(4)).toEqual(['Bearer old', undefined]);
 });
 
 test('an error answer is a failure that knows its status', async () => {

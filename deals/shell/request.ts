@@ -1,7 +1,9 @@
+import { RequestFailure } from '../../platform/faults';
 import { createHttpClient, type RequestOptions as HttpOptions } from '../../platform/http';
 import { toWire } from './bodyKeys';
 import { getConfigs } from './configs';
 import { Request as LogRequest, Response as LogResponse } from './log';
+import { withRenewal } from './renewal';
 import { domainOf, type ServiceDomains } from './serviceDomains';
 
 export type RequestOptions = HttpOptions & {
@@ -41,6 +43,15 @@ export const setAuthenticationHeader = (token: string): void => {
   Object.assign(startHeaders, bearer(token));
 };
 
+let renewToken = async (): Promise<void> => {
+  throw new Error('Nobody is signed in');
+};
+/** How the customer of the running start gets a new token when theirs has expired. */
+export const setTokenRenewal = (renew: typeof renewToken): void => {
+  renewToken = renew;
+};
+const renewing = withRenewal(() => renewToken());
+
 // --- Requests ------------------------------------------------------------------------------------------------------------
 
 const without = (headers: Record<string, string>, name: string) =>
@@ -59,16 +70,21 @@ export async function request<T>(options: RequestOptions, responseType?: string)
   const isJson = (rest.bodyParsing ?? 'json') === 'json';
   if (!isJson) headers = without(headers, 'content-type');
   if (noAuth) headers = without(headers, 'authorization');
-  return (noAuth ? anonymous : asCustomer)<T>(
-    {
-      ...rest,
-      headers,
-      baseDomain: baseDomain || domain,
-      body: shouldTransformBody && isJson ? toWire(body as Record<string, unknown>) : body,
-      params: params && shouldTransformBody ? toWire(params) : params,
-    },
-    responseType,
-  );
+  const sent = {
+    ...rest,
+    headers,
+    baseDomain: baseDomain || domain,
+    body: shouldTransformBody && isJson ? toWire(body as Record<string, unknown>) : body,
+    params: params && shouldTransformBody ? toWire(params) : params,
+  };
+  if (noAuth) return anonymous<T>(sent, responseType);
+  const start = startHeaders;
+  const send = async () => {
+    // What one customer has asked for is never sent again in the name of the next.
+    if (start !== startHeaders) throw new RequestFailure('refused', 401);
+    return asCustomer<T>(sent, responseType);
+  };
+  return 'Authorization' in startHeaders && !('Authorization' in headers) ? renewing(send) : send();
 }
 
 /** The request function of a service beside the main one. A configuration can move the service to another address. */

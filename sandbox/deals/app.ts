@@ -9,7 +9,7 @@ import { notificationEndpoints } from './notification';
 import { panel } from './panel';
 import { picture } from './pictures';
 import { partnerRoutes, promoEndpoints, redemptionEndpoints } from './redemption';
-import { createService, type Endpoint } from './service';
+import { createService, type Endpoint, expireTokens } from './service';
 import { createWorld } from './state';
 
 /** The services of the deals SDK. */
@@ -38,5 +38,5 @@ export function createDeals(bench: Bench): Service {
     if (!drawing) return c.notFound();
     return c.body(drawing, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
   });
-  return { paths: /^\/brisko\//, app, reset: () => Object.assign(world, createWorld()), panel };
+  return { paths: /^\/brisko\//, app, reset: () => Object.assign(world, createWorld()), expire: expireTokens, panel };
 }

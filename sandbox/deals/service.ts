@@ -37,7 +37,16 @@ export interface Endpoint {
 const readable: Record<string, string> = {};
 for (const [name, key] of Object.entries(BodyKeyMap)) readable[key] ??= name;
 
-const sign = (text: string) => createHmac('sha256', 'sandbox').update(text).digest('base64url').slice(0, 16);
+let generation = 0;
+/** Ends all tokens given out so far. */
+export const expireTokens = () => {
+  generation += 1;
+};
+const sign = (text: string) =>
+  createHmac('sha256', `sandbox${generation || ''}`)
+    .update(text)
+    .digest('base64url')
+    .slice(0, 16);
 
 /** A token carries what it stands for, so that the app stays signed in when this server starts anew. */
 export function tokenFor(kind: 'user' | 'device', value: unknown) {

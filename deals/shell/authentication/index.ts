@@ -1,11 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
+import { RequestFailure } from '../../../platform/faults';
 import { createDomain, latest } from '../../../platform/store';
 import { getDefaultParams } from '../defaultParams';
 import { getUserId } from '../initialProps';
 import { Warn } from '../log';
-import { request, setAuthenticationHeader } from '../request';
+import { request, setAuthenticationHeader, setTokenRenewal } from '../request';
 import { createTokenStore, type TokenRecord } from '../tokenStore';
 
 /** The signed-in customer as the service knows them. `associations` is the card list it was told last. */
@@ -35,6 +36,7 @@ export const api = {
     request<{ data?: LocalUser | null }>({
       url: 'auth-api/v1/connect/signin',
       method: 'POST',
+      noAuth: true, // an expired token would be turned away here as everywhere
       shouldTransformBody: false,
       body: {
         ...getDefaultParams(),
@@ -52,6 +54,15 @@ function* enter(user: LocalUser): Generator {
   setAuthenticationHeader(user.token);
   yield put(authenticateSuccess(user));
 }
+
+setTokenRenewal(async () => {
+  const user = (await localUser.read()) as LocalUser;
+  if (!user.userId || user.userId !== getUserId()) throw new Error('The customer is not known');
+  const { data } = await api.remoteAuthenticate(user);
+  if (!data?.token) throw new RequestFailure('unreadable');
+  if (user.userId === getUserId()) setAuthenticationHeader(data.token);
+  await localUser.write({ ...user, token: data.token });
+});
 
 function* authenticateSaga({ associations }: SignIn): Generator {
   try {

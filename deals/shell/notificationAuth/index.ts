@@ -11,6 +11,7 @@ import { getConfigs, NOTIFICATION_DOMAIN } from '../configs';
 import { useRemoteConfigs } from '../dynamicConfigs';
 import { LocalStorage } from '../localStorage';
 import { Warn } from '../log';
+import { withRenewal } from '../renewal';
 import { bearer, createServiceRequest } from '../request';
 import { NOTIFICATION_DOMAINS } from '../serviceDomains';
 import { createTokenStore, type TokenRecord } from '../tokenStore';
@@ -22,11 +23,18 @@ const setAuthenticationHeader = (token: string): void => {
   deviceHeaders = bearer(token);
 };
 
-/** Requests to the notification service, in the device's name once it is registered. */
-export const deviceRequest = createServiceRequest(NOTIFICATION_DOMAIN, NOTIFICATION_DOMAINS, () => ({
+const send = createServiceRequest(NOTIFICATION_DOMAIN, NOTIFICATION_DOMAINS, () => ({
   shouldTransformBody: false,
   headers: deviceHeaders,
 }));
+const renewing = withRenewal(async () => {
+  const device = await api.remoteAuthenticate();
+  setAuthenticationHeader(device.token as string);
+  await registration.write(device);
+});
+
+/** Requests to the notification service, in the device's name once it is registered. */
+export const deviceRequest: typeof send = (options, responseType) => renewing(() => send(options, responseType));
 
 type NotificationAuthState = {
   /** An attempt has ended, well or badly. */
@@ -67,9 +75,10 @@ export const getReferralsPlatform = (): string =>
 export const api = {
   async remoteAuthenticate(): Promise<TokenRecord> {
     const body = await getDetailedInfo();
-    const answer = await deviceRequest<{ data?: TokenRecord }>({
+    const answer = await send<{ data?: TokenRecord }>({
       url: '/api/v1/device/register',
       method: 'POST',
+      noAuth: true,
       body,
     });
     if (!answer.data?.token) throw answer;
