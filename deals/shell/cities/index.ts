@@ -1,9 +1,10 @@
 import { type Fields, number, record, text } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
-import { rowsOf } from '../answers';
+import { eachOnce, rowsOf } from '../answers';
 import { getDefaultParams } from '../defaultParams';
 import { getType } from '../initialProps';
 import { request } from '../request';
+import { cityKey } from './lists';
 
 /** A city in which the SDK works, with whatever else the server tells of it. */
 export type City = Fields & {
@@ -25,7 +26,7 @@ export function readCity(value: unknown): City | undefined {
   return {
     ...fields,
     city,
-    country: text(fields.country),
+    country: text(fields.country) ?? getDefaultParams().country, // no request is possible without one
     latitude: number(fields.latitude),
     longitude: number(fields.longitude),
     image: text(fields.image),
@@ -53,7 +54,7 @@ export const CitiesApi = {
   async fetch({ type = 'deals', ...body }: Query): Promise<City[]> {
     const url = URL[(type || getType()) as keyof typeof URL] ?? URL.deals;
     const answer = await request<unknown>({ url, method: 'POST', body: { ...body, ...getDefaultParams() } });
-    return rowsOf(answer, readCity);
+    return eachOnce(rowsOf(answer, readCity), cityKey);
   },
 };
 

@@ -1,5 +1,6 @@
 import { getCurrentPosition, getLocationAccess, type Position } from '../../../platform/geolocation';
 import { combineSlices, createRegisteredStore } from '../../../platform/store';
+import { setDefaultParams } from '../defaultParams';
 import { LocalStorage } from '../localStorage';
 import { setDomain } from '../request';
 import * as actions from './domain';
@@ -89,6 +90,16 @@ test.each([
   expect(data.city).toBe(name);
   expect(data.latitude).toBe(name === 'Lahore' ? lahore.latitude : undefined);
   expect(fetch).toHaveBeenCalledTimes(requests);
+});
+
+test('a list full of holes still gives a whole city', async () => {
+  setDefaultParams({ country: 'Pakistan' });
+  const { dispatch } = start();
+  answers.cities = [null, { city: null }, { ...lahore, country: null, latitude: null }];
+  const link = actions.updateLocal({ type: 'deals', city: 'lahore' });
+  expect((await dispatch(link)).data).toMatchObject({ city: 'Lahore', country: 'Pakistan' });
+  answers.cities = [...(answers.cities as object[]), lahore];
+  expect((await start().dispatch(actions.getUrlCity({ type: 'deals', city: 'lahore' }))).data).toMatchObject(lahore);
 });
 
 describe('detection', () => {
