@@ -1,6 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { SplashScreen } from '../../kit/SplashScreen';
@@ -24,22 +25,36 @@ function Screens({ first }: { first?: FirstRoute }) {
     const isKnown = routes.some(([name]) => name === first?.routeName);
     return first && isKnown ? { routes: [{ name: first.routeName, params: first.params }] } : undefined;
   });
+  const guard = useRef<PressGuardHandle>(null);
+  const inView = useRef<string>(undefined);
+  const follow = (state?: NavigationState) => {
+    const key = state?.routes[state.index]?.key;
+    if (key === inView.current) return;
+    inView.current = key;
+    guard.current?.hold();
+  };
   return (
-    <NavigationContainer initialState={initialState} documentTitle={{ enabled: false }}>
-      <Stack.Navigator
-        // In a browser a card grows with its content, and the whole page would scroll, header and all.
-        screenOptions={{ headerShown: false, cardStyle: { flex: 1, backgroundColor: getColor('screenBackground') } }}
-        screenLayout={({ children, route }) => (
-          <ScreenBoundary subject={route.params} onError={Warn} fallback={(retry) => <FailedScreen onRetry={retry} />}>
-            {children}
-          </ScreenBoundary>
-        )}
-      >
-        {routes.map(([name, { screen }]) => (
-          <Stack.Screen key={name} name={name} component={screen as never} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <PressGuard ref={guard}>
+      <NavigationContainer initialState={initialState} onStateChange={follow} documentTitle={{ enabled: false }}>
+        <Stack.Navigator
+          // In a browser a card grows with its content, and the whole page would scroll, header and all.
+          screenOptions={{ headerShown: false, cardStyle: { flex: 1, backgroundColor: getColor('screenBackground') } }}
+          screenLayout={({ children, route }) => (
+            <ScreenBoundary
+              subject={route.params}
+              onError={Warn}
+              fallback={(retry) => <FailedScreen onRetry={retry} />}
+            >
+              {children}
+            </ScreenBoundary>
+          )}
+        >
+          {routes.map(([name, { screen }]) => (
+            <Stack.Screen key={name} name={name} component={screen as never} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PressGuard>
   );
 }
 

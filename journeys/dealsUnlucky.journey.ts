@@ -1,0 +1,47 @@
+import { equal } from 'node:assert/strict';
+import { BRANCH_CODE } from '../sandbox/deals/redemption';
+import { member, openDealsAt } from './support/deals';
+import { field, pressable, text } from './support/find';
+import { fill, journey, press, see } from './support/journey';
+
+const newcomer = { ...member, userId: 'new-member' };
+
+journey('two quick taps count as one', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi');
+  await pressable(page, 'Family platter for four Olive & Thyme').dblclick();
+  await see(page, 'Tell the staff before you order.');
+  await press(page, 'Olive & Thyme');
+  await see(page, 'Our Offers');
+  await pressable(page, 'Back').dblclick();
+  await see(page, 'Tell the staff before you order.');
+  await pressable(page, 'Back').dblclick();
+  await see(page, 'Search best discounts here');
+});
+
+journey('a deal is redeemed although the sign-in has expired meanwhile', async ({ page, context, server }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 24.86, longitude: 67 });
+  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', newcomer);
+  await press(page, 'Avail Now');
+  await field(page, 'pin_0').click();
+  await page.keyboard.type(BRANCH_CODE);
+  await press(page, 'Saddar');
+  await server.expire();
+  await fill(page, 'Enter bill amount', '2000');
+  await press(page, 'Verify Now');
+  await see(page, /^VR-\d+$/);
+  await press(page, 'Enjoy More Deals');
+  await text(page, 'Redeemed Deals').click();
+  await see(page, 'PKR 600');
+  equal(await text(page, 'PKR 600').count(), 1);
+});
+
+journey('answers full of holes keep nobody out', async ({ page, server }) => {
+  await server.switches({ path: '^(deals/(?!configuration)|redemption|notification|analytics)', mode: 'nulls' });
+  await openDealsAt(page, 'brisko://karachi/detail/1001/Saffron-Angan', newcomer);
+  await see(page, '30% off the whole bill');
+  await openDealsAt(page, 'brisko://karachi', newcomer);
+  await see(page, /^Restaurants$/);
+  await text(page, 'Redeemed Deals').click();
+  await see(page, "Alas, you haven't redeemed any deals yet.");
+});

@@ -1,0 +1,32 @@
+import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const PAUSE_MS = 300;
+
+export type PressGuardHandle = { hold: () => void };
+
+type Props = {
+  /** `hold` is for whoever puts another screen in the place of the one in view. */
+  ref: Ref<PressGuardHandle>;
+  children: ReactNode;
+};
+
+/** Takes no presses just after a new screen has appeared: the second tap of two was meant for the one before. */
+export function PressGuard({ ref, children }: Props) {
+  const [isHeld, setIsHeld] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hold = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsHeld(false), PAUSE_MS);
+    setIsHeld(true);
+  }, []);
+  useImperativeHandle(ref, () => ({ hold }), [hold]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (
+    <View pointerEvents={isHeld ? 'none' : 'auto'} style={styles.fill}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
