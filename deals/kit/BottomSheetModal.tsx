@@ -99,7 +99,7 @@ export function BottomSheetModal({
 
 const useStyles = themed((colors) => ({
   layer: { flex: 1, justifyContent: 'flex-end', paddingTop: 80 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentBlack, cursor: 'auto' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayBlack, cursor: 'auto' },
   sheet: {
     zIndex: 1,
     flexShrink: 1,

@@ -37,7 +37,11 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
   const { entityId, entityName, associationTypeId } = params;
   const currentLocation = useCurrentLocation();
   const [flow, setFlow] = useState(() => startFlow(params));
-  const restart = () => setFlow(startFlow(params));
+  const [attempt, setAttempt] = useState(0);
+  const restart = () => {
+    setFlow(startFlow(params));
+    setAttempt(attempt + 1);
+  };
   const [gate] = useState(createScanGate);
 
   // The deal whose outcome shows here: the route's, until another one was sent.
@@ -80,8 +84,12 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     if (!isPlaceKnown && device.fetching) return <LoadingCard />;
     if (flow.stage === 'amount')
       return <BillAmountInput deal={deal} value={flow.amount} onValueInput={(amount) => answer({ amount })} />;
-    if (flow.stage !== 'code') return null;
-    return hasScanner ? <QrCodeScanner {...codeView} gate={gate} /> : <CodeEntryView {...codeView} deal={deal} />;
+    // It stays as it is behind the lists of deals and branches, and a new attempt begins with an empty one.
+    return hasScanner ? (
+      <QrCodeScanner key={attempt} {...codeView} gate={gate} />
+    ) : (
+      <CodeEntryView key={attempt} {...codeView} deal={deal} />
+    );
   };
 
   const body = (): ReactNode => {
@@ -100,7 +108,7 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
   };
 
   const isIdle = !redemption.processing && !redemption.isUnconfirmed && !redemption.success;
-  const isScanning = isIdle && hasScanner && flow.stage === 'code' && Boolean(deal || !flow.dealId);
+  const isScanning = isIdle && hasScanner && flow.stage !== 'amount' && Boolean(deal || !flow.dealId);
   return (
     <>
       <Screen

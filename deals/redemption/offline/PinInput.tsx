@@ -29,8 +29,10 @@ export function PinInput({ pinLength = 4, pinItemProps, pinItemStyle, onPinCompl
     const characters = [...text.trim()]; // several when a code is pasted
     put(characters.length ? characters : [''], index);
     if (!characters.length) return;
-    if (typed.current.every(Boolean)) onPinCompleted(typed.current.join(''));
-    else fields.current[index + characters.length]?.focus();
+    if (typed.current.every(Boolean)) {
+      fields.current[index]?.blur(); // what comes next needs no keyboard
+      onPinCompleted(typed.current.join(''));
+    } else fields.current[index + characters.length]?.focus();
   };
 
   return (
