@@ -1,5 +1,6 @@
 import { messagesOf } from '../../platform/messages';
 import { branchOf } from '../detail/deal/record';
+import { LoadFailure } from '../detail/widgets/LoadFailure';
 import { FormattedMessage } from '../kit/FormattedMessage';
 import { Metrics } from '../kit/metrics';
 import { Touchable } from '../kit/Touchable';
@@ -26,7 +27,8 @@ export function RecentAssociatedDealsWidget(props: WidgetProps) {
 
 function Deals({ navigation, currentLocation }: WidgetProps) {
   const styles = useStyles();
-  const { data, fetching } = useRecentDeals({ currentLocation, type: 'associated' });
+  const { data, fetching, error, retry } = useRecentDeals({ currentLocation, type: 'associated' });
+  if (!data.length && !fetching && !error) return null;
   const cards = data.slice(0, SHOWN).map((deal) => ({
     key: String(deal.dealId ?? deal.originalDealId),
     deal,
@@ -48,6 +50,7 @@ function Deals({ navigation, currentLocation }: WidgetProps) {
         </Touchable>
       }
     >
+      {error && !data.length ? <LoadFailure what="deals" onRetry={retry} /> : null}
       <DealScroller
         data={cards}
         showLoader={fetching && !data.length}

@@ -62,9 +62,10 @@ export function ActionCard({
 }: Props) {
   const styles = useStyles();
   const palette = usePalette();
-  const look = looks[type ?? 'primary'] ?? looks.primary;
+  const hasLightInk = Boolean(foregroundColor) && getInvertColor(foregroundColor as string) === '#000';
+  const look = (type && looks[type]) || (hasLightInk ? looks.secondary : looks.primary);
   const color = foregroundColor || palette[look.ink];
-  const gradient = backgroundColors ?? (type ? look.gradient.map((name) => palette[name]) : null);
+  const gradient = backgroundColors ?? (type || !backgroundImage ? look.gradient.map((name) => palette[name]) : null);
 
   const content = (
     <>

@@ -54,9 +54,9 @@ const builtIn = {
   successBackground: '#006400',
   successForeground: '#FDFBFB',
   statusBar: 'rgba(0, 0, 0, 0.7)',
-  backButtonBackground: 'rgba(0, 0, 0, 0.5)',
+  backButtonBackground: '#831300',
   backButtonForeground: '#FFF',
-  backButtonDarkBackground: '#000',
+  backButtonDarkBackground: 'rgba(0, 0, 0, 0)', // it stands on dark headers
   backButtonDarkForeground: '#FFF',
   mapMarkerBackground: '#812000',
 };
@@ -118,9 +118,13 @@ export function channelsOf(color: string): number[] {
 
 export function updateColors({ theme }: { theme?: unknown }): void {
   const remote = textsOf(theme);
-  const merged: Texts = { ...palette, ...remote, ...textsOf(getInitialProps('theme')) };
-  const followers = Object.entries(derived).map(([name, source]) => [name, remote[name] ?? merged[source]]);
-  palette = { ...merged, ...Object.fromEntries(followers) } as Palette;
+  const host = textsOf(getInitialProps('theme'));
+  const merged: Texts = { ...palette, ...remote, ...host };
+  const followers: Texts = {};
+  for (const [name, source] of Object.entries(derived)) followers[name] = remote[name] ?? (merged[source] as string);
+  // One with the header, and to be seen on any page where the header is still hidden.
+  const backButtonBackground = host.backButtonBackground ?? remote.backButtonBackground ?? followers.headerBackground;
+  palette = { ...merged, ...followers, backButtonBackground } as Palette;
   changed();
 }
 

@@ -17,5 +17,5 @@ type Props = {
 export function DealBody({ entityId, deals: { detailItem, fetching, error, reload }, children }: Props) {
   if (detailItem) return children(detailItem);
   if (fetching) return <LoadingCard />;
-  return error || !entityId ? <LoadFailure what="deal" onRetry={reload} /> : <ExpiredDeal />;
+  return error || !entityId ? <LoadFailure what="deal" onRetry={entityId ? reload : undefined} /> : <ExpiredDeal />;
 }

@@ -76,7 +76,7 @@ export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDeta
         />
       ) : error || entityId === undefined ? (
         <View style={styles.failure}>
-          <LoadFailure what="entity" onRetry={reload} />
+          <LoadFailure what="entity" onRetry={entityId === undefined ? undefined : reload} />
         </View>
       ) : (
         <HeaderSkeleton />

@@ -99,9 +99,7 @@ export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<As
       ) : failed.length || !entityId ? (
         <LoadFailure
           what="deal"
-          onRetry={() => {
-            for (const { reload } of failed) reload();
-          }}
+          onRetry={failed.length ? () => failed.forEach(({ reload }) => void reload()) : undefined}
         />
       ) : place && !deals.fetching ? (
         <ExpiredDeal />

@@ -88,7 +88,7 @@ function Body({ deal, navigation, onOnlinePress, title, children }: BodyProps) {
           </Touchable>
         )}
       </Appear>
-      <WidgetSection heading={messages.termsHeading}>{children}</WidgetSection>
+      {deal.description ? <WidgetSection heading={messages.termsHeading}>{children}</WidgetSection> : null}
       {associations.length > 0 && (
         <AssociationsWidget
           heading={messages.associationsHeading}
@@ -128,10 +128,9 @@ function Picture({ deal, image, navigation }: PictureProps) {
 
 const Terms = ({ deal }: { deal: DealRecord }) => {
   const styles = useMarkdownStyles();
-  if (!deal.description) return null;
   return (
     <Markdown style={styles} onLinkPress={(url) => void Communications.LaunchURL(url)}>
-      {deal.description}
+      {deal.description ?? ''}
     </Markdown>
   );
 };

@@ -40,7 +40,7 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
     launcher,
   });
   const deal = offers.detailItem;
-  const retry = entity.error ? entity.reload : offers.retry;
+  const retry = entity.error ? entity.reload : entityId ? offers.retry : undefined;
   const isExpired = place && !offers.fetching;
   return (
     <Screen

@@ -77,7 +77,7 @@ export function SelfDealsListingScreen({ navigation, route }: ScreenProps<SelfDe
             isLoading ? (
               <LoadingCard />
             ) : failed ? (
-              <LoadFailure what="deals" onRetry={entity.error ? entity.reload : offers.retry} />
+              <LoadFailure what="deals" onRetry={entity.error ? entity.reload : entityId ? offers.retry : undefined} />
             ) : null
           }
           ListEmptyComponent={isLoading || failed ? null : <NoResult message={messages.noDeals} />}

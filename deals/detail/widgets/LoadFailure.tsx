@@ -11,7 +11,11 @@ const messages = messagesOf('app.components.LoadFailure', {
   tryAgain: 'Try Again',
 });
 
-type Props = { what: Exclude<keyof typeof messages, 'tryAgain'>; onRetry: () => void };
+type Props = {
+  what: Exclude<keyof typeof messages, 'tryAgain'>;
+  /** Missing where nothing can be asked for, such as a link without the place's id. */
+  onRetry?: () => void;
+};
 
 /** No answer tells nothing of what was asked for: it may be there all the same. */
 export const LoadFailure = ({ what, onRetry }: Props) => (

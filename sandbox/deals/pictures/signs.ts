@@ -55,14 +55,17 @@ const skins = ['#e6b48c', '#c98d62', '#a86d45', '#f0c8a4'];
 const hairs = ['#231c1a', '#3b2a22', '#5a3d2a', '#8a8580'];
 const cloths = ['#2f7f86', '#b2563c', '#5b4a8a', '#3f7a4c', '#c28a2c', '#a1446a'];
 
-/** Somebody who wrote a review. */
+/** Somebody who wrote a review. Women and men take turns, as their names do. */
 export function face(number: number) {
   const of = (list: string[], what: string) => list[Math.floor(roll(number, what) * list.length)];
   const [skin, hair, cloth] = [of(skins, 'skin'), of(hairs, 'hair'), of(cloths, 'cloth')];
-  const scarf = number % 3 === 0;
+  const isWoman = number % 2 === 0;
+  const scarf = number % 4 === 0;
+  const long = `<path d="M64 112q-2 -76 56 -76t56 76q2 46 12 70H52q10 -24 12 -70z" fill="${hair}"/>`;
+  const beard = `<path d="M76 122q6 54 44 54t44 -54q-10 26 -44 24t-44 -24z" fill="${hair}"/>`;
   const head = scarf
     ? `<path d="M56 120q0 -84 64 -84t64 84q6 50 26 76H30q20 -26 26 -76z" fill="${of(cloths, 'scarf')}"/><ellipse cx="120" cy="116" rx="40" ry="48" fill="${skin}"/>`
-    : `<ellipse cx="120" cy="112" rx="46" ry="54" fill="${skin}"/><path d="M70 108q-4 -70 52 -68t48 68q-12 -34 -36 -36q-34 20 -64 36z" fill="${hair}"/>${number % 3 === 1 ? `<path d="M76 122q6 54 44 54t44 -54q-10 26 -44 24t-44 -24z" fill="${hair}"/>` : ''}`;
+    : `${isWoman ? long : ''}<ellipse cx="120" cy="112" rx="46" ry="54" fill="${skin}"/><path d="M70 108q-4 -70 52 -68t48 68q-12 -34 -36 -36q-34 20 -64 36z" fill="${hair}"/>${number % 4 === 1 ? beard : ''}`;
   return svg(
     240,
     240,
