@@ -94,12 +94,19 @@ journey(
     const near = (await bodies(server)).filter(({ sortType }) => sortType === 'distance');
     equal(near[0]?.lat, '24.81');
 
-    const before = (await bodies(server)).length;
+    // The page in view asks for its list, and so do the two beside it.
+    const allThree = async (sortType: string, before = 0) => {
+      for (;;) {
+        const asked = (await bodies(server)).filter((one) => one.sortType === sortType).slice(before);
+        if (new Set(asked.map(({ categoryId }) => categoryId)).size === 3) return asked.length;
+        await page.waitForTimeout(100);
+      }
+    };
+    await allThree('distance');
+    const before = (await bodies(server)).filter(({ sortType }) => sortType === 'trending').length;
     await openDeals(page, 'brisko://karachi/places/_all/All');
     await pressable(page, 'Kulfi Kahani').waitFor();
-    const asked = async () => (await bodies(server)).slice(before);
-    while (new Set((await asked()).map(({ categoryId }) => categoryId)).size < 3) await page.waitForTimeout(100);
-    equal((await asked()).length, 3);
+    equal(await allThree('trending', before), 3);
   },
 );
 

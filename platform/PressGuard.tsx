@@ -23,10 +23,14 @@ export function PressGuard({ ref, children }: Props) {
   useImperativeHandle(ref, () => ({ hold }), [hold]);
   useEffect(() => () => clearTimeout(timer.current), []);
   return (
-    <View pointerEvents={isHeld ? 'none' : 'auto'} style={styles.fill}>
+    <View style={styles.fill}>
       {children}
+      {isHeld && <View aria-hidden style={styles.cover} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1, userSelect: 'none' }, // or two quick clicks mark the page
+});
