@@ -45,6 +45,19 @@ test("the customer's card deals and those of all cards, with the deal in view ap
   expect(counted.current.data.every(({ redeemableCount = 0 }) => redeemableCount > 0)).toBe(true);
 });
 
+test('an id names the deal that redemptions know by it, whatever else is listed under the same number', async () => {
+  const { use, switch: turn } = await startDetail();
+  const answer = [
+    { dealId: 7, originalDealId: 1, title: 'Tea' },
+    { dealId: 8, originalDealId: 7, title: 'Cake' },
+  ];
+  await turn({ path: 'deals/cardDeals', mode: 'answer', answer });
+  const { result, rerender } = use(useAssociatedDeals, { ...city, entityId: 5, detailId: 7 });
+  await waitFor(() => expect(result.current.detailItem?.title).toBe('Cake'));
+  rerender({ ...city, entityId: 5, detailId: 8 });
+  expect(result.current.detailItem?.title).toBe('Cake');
+});
+
 test('a redemption is counted wherever its deal is held', async () => {
   const { use, store } = await startDetail();
   const lists = [{}, { dataType: 'unauthenticated' }, { branchId: 1 }].map(

@@ -115,7 +115,6 @@ test.each<[string, InitialProps, Configuration, Part[]]>([
 
 test('the home leads on', async () => {
   const opened = jest.spyOn(links, 'openUrl').mockResolvedValue(undefined as never);
-  jest.spyOn(links, 'canOpenUrl').mockResolvedValue(true);
   const { went, requests } = await open(member);
   const press = (text: string) => fireEvent.press(screen.getByText(text));
   press('Shopping');

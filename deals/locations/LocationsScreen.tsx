@@ -45,7 +45,8 @@ export function LocationsScreen({ navigation }: ScreenProps) {
   useEffect(() => {
     if (!pendingChoice.isOn() || !current.cityUrl) return;
     pendingChoice.end();
-    goHome();
+    // Opened from another screen it is there to choose again: an attempt to find the city may have failed before.
+    if (!navigation.canGoBack()) goHome();
   }, []);
 
   const choose = (city: City) => {

@@ -5,6 +5,7 @@ import { setConfigs } from '../shell/configs';
 import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { setInitialProps } from '../shell/initialProps';
 import { useContactUsForm } from './contactForm';
+import { unsettled } from './dealRedemption/unsettled';
 import { dealRedemptionPromo } from './online/promo';
 import { websiteAddress } from './online/website';
 import { externalLogger } from './partner/api';
@@ -32,6 +33,18 @@ test('past redemptions come in pages, up to as many as there are, and anew after
   await waitFor(() => expect(result.current.data).toHaveLength(9));
   use(useUserRedemptions, city);
   await waitFor(() => expect(requests(HISTORY)).toHaveLength(4));
+});
+
+test('an answer that tells nothing of the redemptions is no empty list, and ends no doubt', async () => {
+  setInitialProps({ type: 'deals', userId: 'in-doubt' });
+  const { use, switch: turn } = await startDetail();
+  unsettled.add('1|2');
+  await turn({ path: HISTORY, mode: 'answer', answer: { msg: 'Try later' }, times: 1 });
+  const { result } = use(useUserRedemptions, city);
+  await waitFor(() => expect(result.current.error).toBeTruthy());
+  expect(unsettled.has('1|2')).toBe(true);
+  act(() => result.current.reload());
+  await waitFor(() => expect(unsettled.has('1|2')).toBe(false));
 });
 
 const at = '2021-03-04 18:30:00';

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { getSecret } from '../../platform/secureStore';
+import { getJourney, setVisitedEntity } from '../detail/recommendations/journey';
 import { STORAGE_NAME } from './dynamicConfigs';
 import type { InitialProps } from './initialProps';
 import { deviceRequest } from './notificationAuth';
@@ -75,12 +76,14 @@ test('a customer is signed in once a start, and known at once the next time', as
 test('nothing of one customer reaches the next', async () => {
   const first = start({ userId: 'ayesha', associations: '1' });
   await home();
+  setVisitedEntity(5);
   first.unmount();
 
   sent = [];
   answers[SIGN_IN] = () => undefined;
   const second = start({ userId: 'bilal' });
   await home();
+  expect(getJourney()).toEqual([]);
   await request({ url: 'later', method: 'POST' }).catch(() => {});
   expect(sentTo('/later')).toHaveLength(1);
   expect(sentTo(CONFIGURATION)).toHaveLength(1);

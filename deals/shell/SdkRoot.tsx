@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { GestureRoot } from '../../platform/GestureRoot';
+import { beginJourney } from '../detail/recommendations/journey';
 import { updateColors } from '../kit/theme';
 import { type InitialProps, InitialPropsContext, setInitialProps } from './initialProps';
 import { resetHeaders } from './request';
@@ -13,6 +14,7 @@ export function SdkRoot(props: InitialProps) {
   const [store] = useState(() => {
     setInitialProps(props);
     resetHeaders();
+    beginJourney();
     updateColors({}); // the host's, also for what shows before there is a configuration
     return configureStore();
   });

@@ -1,8 +1,8 @@
 import { openUrl } from '../../platform/links';
-import { openBrowser } from './communications';
+import { Communications, openBrowser } from './communications';
 import { validators } from './validators';
 
-jest.mock('../../platform/links', () => ({ canOpenUrl: async () => true, openUrl: jest.fn(async () => {}) }));
+jest.mock('../../platform/links', () => ({ openUrl: jest.fn(async () => {}) }));
 
 const tags = 'utm_source=brisko&utm_medium=sdk';
 
@@ -18,6 +18,19 @@ test.each([
   jest.mocked(openUrl).mockClear();
   await openBrowser(link, options);
   expect(jest.mocked(openUrl).mock.calls[0]?.[0]).toBe(opened);
+});
+
+test.each([
+  ['fb://page/12', true],
+  ['https://a.example/data:x', true],
+  ['javascript:alert(1)', false],
+  [' java\nscript:alert(1)', false],
+  ['DATA:text/html,x', false],
+  ['intent:#Intent;end', false],
+])('a place’s own link %j is opened as it stands: %s', async (link, isOpened) => {
+  jest.mocked(openUrl).mockClear();
+  await Communications.LaunchURL(link);
+  expect(jest.mocked(openUrl).mock.calls).toEqual(isOpened ? [[link]] : []);
 });
 
 test.each<[keyof typeof validators, unknown[], unknown[]]>([

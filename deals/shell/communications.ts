@@ -1,24 +1,25 @@
 import { Platform } from 'react-native';
 import { showAlert } from '../../platform/alert';
 import { getDevice } from '../../platform/device';
-import { canOpenUrl, openUrl } from '../../platform/links';
+import { openUrl } from '../../platform/links';
 import { type ShareContent, shareContent } from '../../platform/share';
 import { logEvent } from './analytics';
 import { getConfigs } from './configs';
 import { Warn } from './log';
 
-// Addresses come from merchants: none may reach into the host or another app, beyond what a customer expects of a link.
-const OPENED = /^(https?|tel|sms|mailto|market|itms|itms-apps):/i;
+// Addresses come from merchants: none may run code or read files.
+const HARMFUL = /^(javascript|vbscript|data|blob|file|content|intent):/i;
+const withoutBlanks = (url: string) => url.replace(/[^!-~]/g, ''); // which some readers of a scheme overlook
 
-/** Opens an address in whatever app takes it. Never fails towards its caller. */
+/** Opens an address, unchanged, in whatever app takes it. Never fails towards its caller. */
 async function LaunchURL(url: string): Promise<void> {
-  try {
-    if (!OPENED.test(url) || !(await canOpenUrl(url))) return Warn(`Can't handle url: ${url}`);
-    await openUrl(url).catch((error) => Warn('openURL error', error));
-  } catch (error) {
-    Warn('An unexpected error happened', error);
-  }
+  if (HARMFUL.test(withoutBlanks(url))) return Warn(`Can't handle url: ${url}`);
+  // Not asked first whether it can be: the system answers that only for the schemes that an app names.
+  await openUrl(url).catch((error) => Warn('openURL error', error));
 }
+
+/** What a customer expects of a website's link. */
+const OPENED = /^(https?|tel|sms|mailto|market|itms|itms-apps):/i;
 
 /** The address with the campaign tags in its query, in place of parameters of their names. All else stays as it is. */
 export function withTags(link: string): string {
@@ -36,7 +37,8 @@ export async function openBrowser(
 ): Promise<void> {
   if (!link) return;
   const isWebsite = (options.value || 'website') === 'website' && /^https?:/i.test(link);
-  await LaunchURL(isWebsite ? withTags(link) : link);
+  if (OPENED.test(link)) await LaunchURL(isWebsite ? withTags(link) : link);
+  else Warn(`Can't handle url: ${link}`);
   void logEvent('BROWSER', { url: link, ...options });
 }
 

@@ -1,4 +1,4 @@
-import { canOpenUrl, openUrl } from '../../platform/links';
+import { openUrl } from '../../platform/links';
 
 type Hours = Record<string, string> | null;
 
@@ -62,5 +62,5 @@ export const convertToUrlString = (text?: string | null): string =>
 /** Driving directions to a place, in the map app or the browser. */
 export async function showOnMap({ latitude, longitude }: { latitude: number; longitude: number }): Promise<void> {
   const url = `https://www.google.com/maps/dir/?api=1&destination=${latitude},${longitude}&travelmode=driving`;
-  if (await canOpenUrl(url).catch(() => false)) await openUrl(url).catch(() => {});
+  await openUrl(url).catch(() => {});
 }

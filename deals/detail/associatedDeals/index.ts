@@ -99,7 +99,12 @@ export function useAssociatedDeals({
   const isWanted = ({ originalDealId, dealId }: DealRecord) => originalDealId === wanted || dealId === wanted;
   const others = Number.isNaN(wanted) ? all : all.filter((deal) => !isWanted(deal));
   const data = myAssociatedOnly ? others.filter(({ redeemableCount = 0 }) => redeemableCount > 0) : others;
-  return { ...entry, data, detailItem: all.find(isWanted) };
+  // One deal's id in the list may be another one's id for redemptions, which goes before.
+  return {
+    ...entry,
+    data,
+    detailItem: all.find(({ originalDealId }) => originalDealId === wanted) ?? all.find(isWanted),
+  };
 }
 
 export const AssociatedDeals = renderProp(useAssociatedDeals);

@@ -47,7 +47,7 @@ test.each<[Filters, object]>([
     { openNow: 'true', redeemableEntities: true },
   ],
   [
-    { ai: 31, associationTypeId: 7, card: 'Gold' },
+    { ai: 31, ei: 5, latitude: 1, associationTypeId: 7, card: 'Gold' } as Filters, // as a link may have it
     { atlId: '7', card: 'Gold' },
   ],
   [

@@ -23,12 +23,15 @@ type Params = {
 const keyOf = ({ categoryId, currentLocation: { cityUrl, latitude, longitude }, query }: Params) =>
   generateKey({ categoryId, cityUrl, latitude, longitude, sortType: SORT_TRENDING, ...query });
 
+/** What a listing or a link may tell of itself, and no request does. */
+const UNSENT = ['ai', 'ei', 'latitude', 'longitude'];
+
 /** Yes and no travel as text, but for one filter. */
 const asSent = ([key, value]: [string, unknown]) =>
   [key, typeof value === 'boolean' && key !== 'redeemableEntities' ? String(value) : value] as const;
 
 function bodyOf({ categoryId, category, currentLocation, query, offset, limit }: Params & { offset: number }) {
-  const { ai: _, associationTypeId, df, dv, ...filters } = refineQuery(query);
+  const { associationTypeId, df, dv, ...filters } = refineQuery(query);
   const { city, country, latitude, longitude } = currentLocation;
   return {
     ...getDefaultParams(),
@@ -37,7 +40,11 @@ function bodyOf({ categoryId, category, currentLocation, query, offset, limit }:
     category,
     offset,
     limit,
-    ...Object.fromEntries(Object.entries(filters).map(asSent)),
+    ...Object.fromEntries(
+      Object.entries(filters)
+        .filter(([key]) => !UNSENT.includes(key))
+        .map(asSent),
+    ),
     atlId: associationTypeId || '_all',
     ...(df && { discountFlag: df }),
     ...(dv && { discountFlagValue: dv }),

@@ -91,7 +91,7 @@ test('what was never answered stays in doubt, also after the SDK was closed, unt
   const { result, unmount } = open();
   act(() => result.current.verify(details));
   await waitFor(() => expect(unsettled.has('10010|1001')).toBe(true));
-  const seen = unsettled.look();
+  const seen = await unsettled.look();
   unmount();
   store.stop();
 

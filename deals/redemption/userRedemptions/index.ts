@@ -32,16 +32,17 @@ function readRedemption(value: unknown): RedemptionHistoryRecord | undefined {
 type Params = { currentLocation: CurrentLocation; limit?: number };
 
 export async function fetchUserRedemptions({ currentLocation, limit, offset }: Params & { offset: number }) {
-  const endDoubt = unsettled.look();
+  const endDoubt = await unsettled.look();
   const answer = await request<unknown>({
     url: 'redemption-api/v1/redemption/history',
     method: 'POST',
     shouldTransformBody: false,
     body: { ...getDefaultParams(), ...locationParams(currentLocation, false), limit, offset },
   });
-  const { data = [], counts } = record(answer);
-  if (!answer) throw new RequestFailure('unreadable');
-  const rows = pageRows(data, readRedemption);
+  const { data, counts } = record(answer);
+  // Other words than a list or its length tell nothing of the customer's redemptions.
+  if (data === undefined && number(counts) === undefined) throw new RequestFailure('unreadable');
+  const rows = pageRows(data ?? [], readRedemption);
   if (!offset) endDoubt(); // the newest stand on this page
   return { rows, total: number(counts) };
 }
