@@ -1,8 +1,9 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { deleteToken } from '../../platform/messaging';
 import * as device from '../../platform/storage';
 import { startInsurer } from '../../sandbox/testing';
-import { auth } from '../account/authentication/domain';
+import { auth, signOut } from '../account/authentication/domain';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
 import { configureAppStore } from './store';
@@ -51,5 +52,18 @@ test("details that one customer entered are forgotten when another signs in, and
   await signIn('sana@example.com');
   await signedIn('sana');
   await waitFor(() => expect(remembered()).toBeNull());
+  view.unmount();
+});
+
+test('who signs out while the device is being registered for messages gets none here', async () => {
+  const { store, view } = await start({ UserPreferences: { appType: 'conventional' } });
+  const send = global.fetch;
+  global.fetch = ((url: string, init) =>
+    url.includes('/notification/token') ? new Promise(() => {}) : send(url, init)) as typeof fetch;
+  await act(async () => void store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' })));
+  await waitFor(() => expect(store.getState().notificationToken).toMatchObject({ submitting: true }));
+  jest.mocked(deleteToken).mockClear();
+  await act(async () => void store.dispatch(signOut({ id: 'ayesha@example.com' })));
+  await waitFor(() => expect(deleteToken).toHaveBeenCalled());
   view.unmount();
 });

@@ -34,7 +34,7 @@ function Boot() {
   useAppConfigs();
   const { currentUser, localChecked, resetTheme, signedOut } = useAuthentication();
   useSessionEnd();
-  const { submit: submitToken, removeToken, submitted } = useNotificationToken();
+  const { submit: submitToken, removeToken, submitted, submitting } = useNotificationToken();
 
   const [firstRoute, setFirstRoute] = useState<FirstRoute | null>(null);
   const choosing = useRef(false);
@@ -55,7 +55,7 @@ function Boot() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the signed-in customer alone
   useEffect(() => {
     if (userId) submitToken();
-    else if (submitted) removeToken();
+    else if (submitted || submitting) removeToken();
   }, [userId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a family chosen by hand must not be derived again

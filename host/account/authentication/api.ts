@@ -97,11 +97,12 @@ export async function signOut({ id, ...provider }: SignOutPayload): Promise<void
 
 const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
-/** Uses the token from now on; only a kept sign-in leaves it on the device. */
+/** Uses a new token from now on; only a kept sign-in leaves it on the device. */
 export function localSignIn(token: string, keep: boolean) {
   setAuthenticationHeader(token);
-  if (keep) quietly(setSecret(AUTH_TOKEN, token));
-  else forgetSession();
+  if (!keep) return forgetSession();
+  LocalStorage.removeItem(CURRENT_USER); // perhaps another customer's, whose session the server ended
+  quietly(setSecret(AUTH_TOKEN, token));
 }
 
 function forgetSession() {
@@ -116,6 +117,7 @@ export function localSignOut() {
   forgetToken();
 }
 
+export const restoreToken = setAuthenticationHeader;
 export const forgetToken = removeAuthenticationHeader;
 
 /** The kept token. Older versions left it in the clear among the ordinary values: it is moved once. */

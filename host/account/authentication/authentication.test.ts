@@ -103,6 +103,29 @@ test('signing out while the customer record is on its way brings nobody back', a
   expect([await getSecret(AUTH_TOKEN), await AsyncStorage.getItem(CURRENT_USER)]).toEqual([null, null]);
 });
 
+test("a customer's late record doesn't pass for that of the one who is signing in", async () => {
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha'));
+  await AsyncStorage.removeItem(CURRENT_USER);
+  start();
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'slow', ms: 200 });
+  await server.insurer.switch({ path: '/public/qv2/login', mode: 'slow', ms: 400 });
+  store.dispatch(fetchLocal());
+  await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(2));
+  const seen = new Set<string | undefined>();
+  store.subscribe(() => seen.add(state().currentUser?.name));
+  await signIn({ id: 'sana@example.com' });
+  expect([...seen].filter(Boolean)).toEqual(['Sana Malik']);
+});
+
+test('what the device keeps of one customer is not shown to the next', async () => {
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha'));
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'fail', times: 1 });
+  await signIn({ id: 'sana@example.com', keepLoggedIn: true });
+  expect(await AsyncStorage.getItem(CURRENT_USER)).toBeNull();
+});
+
 describe('a Token that the server refuses', () => {
   const refused = () => request({ url: '/public/client/T/proposals' }).catch(() => {});
   beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
 import { createDomain, latest } from '../../../platform/store';
-import { AUTH, SESSION_ENDED, SIGN_OUT } from '../../shell/domain';
+import { AUTH, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
 import * as api from './api';
@@ -134,16 +134,16 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
   }
 }
 
-/** Sign-out ends it: a late answer would put the customer back and write the record to the device again. */
+/** It ends with the session: a late answer would put the customer back and write the record to the device again. */
 export function* fetchCurrentUserSaga(kind: SignInKind): Generator {
-  yield race([call(loadCurrentUser, kind), take(SIGN_OUT)]);
+  yield race([call(loadCurrentUser, kind), take(sessionEnds)]);
 }
 
 export function* fetchLocalSaga(): Generator {
   try {
     const token = (yield call(api.getStoredToken)) as string | null;
     if (token && (yield call(api.isKeptLoggedIn)) === true) {
-      yield call(api.localSignIn, token, true);
+      yield call(api.restoreToken, token);
       yield put(authSuccess({ restored: true }));
       yield put(fetchLocalSuccess());
       return;
@@ -228,7 +228,13 @@ export const authentication = createDomain<AuthenticationState>({
         Object.assign(state, { submitting: false, error: false, signOutFailed: true });
       })
       .addCase(sessionEnded, (state) => {
-        Object.assign(state, { authenticated: false, currentUser: null, submitting: false, expired: true });
+        Object.assign(state, {
+          authenticated: false,
+          currentUser: null,
+          userChecked: true,
+          submitting: false,
+          expired: true,
+        });
       })
       .addCase(hold, (state, { payload }) => {
         state.held = payload;
