@@ -29,7 +29,7 @@ export function addEntryCases<D>(
       state(s as Entries<D>, payload.key, { fetching: false, error: false, data: payload.data }),
     )
     .addCase(actions.fetchFailure, (s, { payload }) =>
-      state(s as Entries<D>, payload.key, { fetching: false, error: payload.error, data: empty }),
+      state(s as Entries<D>, payload.key, { fetching: false, error: payload.error || true, data: empty }),
     );
 }
 

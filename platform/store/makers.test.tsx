@@ -143,6 +143,31 @@ test('a record shows its copy first, then the answer, and keeps that', async () 
   expect(await storage.getItem('towns')).toEqual(['new']);
 });
 
+test('a device that can neither read nor write the copy keeps nobody from the answer', async () => {
+  const full = async () => {
+    throw new Error('The device refuses');
+  };
+  const { useRecord } = createRecord<string[]>({
+    name: 'Branches',
+    empty: [],
+    load: async () => ['Karachi'],
+    copy: { read: full, write: full },
+  });
+  const { result } = mount(useRecord, undefined);
+  await waitFor(() => expect(result.current).toMatchObject({ fetching: false, error: false, data: ['Karachi'] }));
+});
+
+test('a refusal without words is a failure all the same', async () => {
+  const load = async () => {
+    throw '';
+  };
+  const entries = createEntries<object, string>({ name: 'Refused', empty: '', load });
+  const record = createRecord<string[]>({ name: 'RefusedRecord', empty: [], load });
+  const entry = mount(entries.useEntry, {}).result;
+  const single = mount(record.useRecord, undefined).result;
+  await waitFor(() => expect([entry.current.error, single.current.error]).toEqual([true, true]));
+});
+
 test('a stopped store answers nothing any more', async () => {
   const { asked, load } = byHand<object, string>();
   const { useEntry } = createEntries<object, string>({ name: 'Ended', empty: '', load });

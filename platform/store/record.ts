@@ -11,7 +11,8 @@ import type { StoreState } from './registry';
 
 /**
  * The handler of a fetch that keeps a copy on the device: shows the copy first, then the server's answer when it
- * differs. `fetch` gives nothing when the answer holds nothing to show.
+ * differs. `fetch` gives nothing when the answer holds nothing to show. A device that can't read or write the copy keeps
+ * nobody from the answer.
  */
 export function cachedOutcome<P, D>({
   fetchLocal,
@@ -26,14 +27,16 @@ export function cachedOutcome<P, D>({
   success: (data: D | null, params: P) => UnknownAction;
   failure: (error: unknown, params: P) => UnknownAction;
 }) {
+  const readCopy = async (params: P) => fetchLocal(params);
+  const writeCopy = async (data: D, params: P) => setLocal(data, params);
   return function* handler(params: P): Generator {
     try {
-      const stored = (yield call(fetchLocal, params)) as D | null | undefined;
+      const stored = (yield call(() => readCopy(params).catch(() => null))) as D | null | undefined;
       if (stored) yield put(success(stored, params));
       const answer = (yield call(fetch, params)) as D | null | undefined;
       if (answer && !equal(answer, stored)) {
         yield put(success(answer, params));
-        yield call(setLocal, answer, params);
+        yield call(() => writeCopy(answer, params).catch(() => {}));
       } else if (!stored) yield put(success(null, params));
     } catch (error) {
       hearFault(error);
@@ -110,7 +113,7 @@ export function createRecord<Data, Params extends object = object>({
         .addCase(actions.fetchFailure, (state, { payload }) => ({
           ...(state as RecordState<Data>),
           fetching: false,
-          error: payload ?? true,
+          error: payload || true,
         }))
         .addCase(reset, () => initialState),
   });
