@@ -11,7 +11,9 @@ export function PdfView({ uri, onError, style }: PdfViewProps) {
   useEffect(
     () => () => {
       // The view leaves a copy of what it fetched on the device, where it would outlast the customer's session.
-      if (copy.current) new File(`file://${copy.current}`).delete();
+      const file = copy.current ? new File(`file://${copy.current}`) : undefined;
+      // The system or another view of the same document may have removed it already.
+      if (file?.exists) file.delete();
     },
     [],
   );

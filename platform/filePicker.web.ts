@@ -29,8 +29,9 @@ const toImage = (file: Blob, filename: string): PickedImage => ({
 export async function takePhoto(size: PhotoSize): Promise<PickedImage | null> {
   const [photo] = await choose('image/*', { capture: 'environment' });
   if (!photo) return null;
-  const { cropPhoto } = await import('./cropPhoto.web');
-  const cut = await cropPhoto(photo, size);
+  // Without a network the cropper may not load: the whole photo is better than none.
+  const cropper = await import('./cropPhoto.web').catch(() => null);
+  const cut = cropper ? await cropper.cropPhoto(photo, size) : photo;
   return cut && toImage(cut, photo.name);
 }
 

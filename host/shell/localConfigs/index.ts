@@ -26,9 +26,9 @@ export const reset = createAction('app/LocalConfiguration/RESET');
 
 export const fetchLocalConfigs = () => LocalStorage.getItem<LocalConfigs>(STORAGE_KEY);
 
-export async function updateLocalConfigs(data: Partial<LocalConfigs>): Promise<void> {
-  const stored = await fetchLocalConfigs();
-  await LocalStorage.setItem(STORAGE_KEY, mergeDeep(stored ?? {}, data));
+/** Writes the host's own fields alone: the deals keep theirs in the same record, and may have changed them since. */
+export async function updateLocalConfigs({ tutorials }: Partial<LocalConfigs>): Promise<void> {
+  await LocalStorage.update<object>(STORAGE_KEY, (stored) => mergeDeep(stored ?? {}, { tutorials }));
 }
 
 async function load(): Promise<LocalConfigs> {
