@@ -91,3 +91,20 @@ journey('the menu on the whole screen, brought nearer, and the way to call', asy
   await press(page, 'Back');
   await see(page, 'Menu');
 });
+
+journey('with a mouse, buttons lead from picture to picture', async ({ context, server }) => {
+  const desk = await context.browser()?.newContext({ baseURL: server.url, viewport: { width: 1100, height: 800 } });
+  ok(desk);
+  try {
+    const page = await desk.newPage();
+    await openDealsAt(page, 'brisko://karachi/detail/1001/Saffron-Angan');
+    await pressable(page, 'Photo 1').last().click();
+    await press(page, 'Next picture');
+    await see(page, /^2 \/ \d/);
+    await press(page, 'Previous picture');
+    await see(page, /^1 \/ \d/);
+    equal(await pressable(page, 'Previous picture').count(), 0);
+  } finally {
+    await desk.close();
+  }
+});

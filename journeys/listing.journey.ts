@@ -44,6 +44,7 @@ journey('a filter comes off by its chip, and with it the chip’s bar', async ({
 
 journey('a search leads to its list, and nothing found leads back out', async ({ page }) => {
   await openDeals(page, 'brisko://karachi/places/5/Entertainment');
+  await pressable(page, 'Roshni Cinemas').waitFor();
   await press(page, 'Search');
   await fill(page, 'Search for places here', 'sushi');
   await press(page, 'Umber Sushi');
@@ -133,7 +134,7 @@ async function longestTask(page: Page, work: () => Promise<void>): Promise<numbe
 journey(
   'a list of 500 places scrolls smoothly on a slow phone',
   async ({ page, context, figure, server }) => {
-    await openDeals(page, 'brisko://karachi/places/9/Shops?initialPage=9');
+    await openDeals(page, 'brisko://karachi/places/9/Shops');
     await see(page, 'Trending');
     const asked = async () => (await bodies(server)).filter(({ categoryId }) => categoryId === '9').length;
     await page.mouse.move(200, 500);

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type ScrollView, View } from 'react-native';
 import { nativeDriver } from '../../platform/animate';
 import { offLimits } from '../../platform/offscreen';
@@ -19,6 +19,8 @@ export function slideAt(offset: number, width: number, count: number, isLoop: bo
   return { index, place: index + COPIES };
 }
 
+export type CarouselHandle = { show: (index: number) => void };
+
 type Props<T> = {
   data: T[];
   keyExtractor: (item: T) => string;
@@ -32,6 +34,7 @@ type Props<T> = {
   inactive?: { scale: number; opacity: number };
   /** Told which slide has come to rest in the middle. */
   onSnap?: (index: number) => void;
+  ref?: Ref<CarouselHandle>;
 };
 
 /** Slides side by side, of which one rests in the middle. */
@@ -46,6 +49,7 @@ export function Carousel<T>({
   scrollEnabled = true,
   inactive = { scale: 1, opacity: 1 },
   onSnap,
+  ref,
 }: Props<T>) {
   const isLoop = loop && data.length > 1;
   const before = isLoop ? COPIES : 0;
@@ -58,6 +62,7 @@ export function Carousel<T>({
   const navigation = useContext(NavigationContext);
 
   const scrollTo = (x: number, animated: boolean) => strip.current?.scrollTo({ x, y: 0, animated });
+  useImperativeHandle(ref, () => ({ show: (index) => scrollTo((index + before) * itemWidth, true) }));
   const stop = () => {
     clearTimeout(turn.current);
     clearTimeout(rest.current);

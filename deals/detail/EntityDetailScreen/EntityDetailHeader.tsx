@@ -19,6 +19,9 @@ import { ExpandableText } from './ExpandableText';
 
 const messages = messagesOf('app.components.EntityDetailHeader', { call: 'Call', directions: 'Directions' });
 
+/** Longer names are written smaller, so that they take no more than a few lines. */
+const LONG = 28;
+
 type Props = {
   data: EntityRecord;
   onCallPress: () => void;
@@ -38,7 +41,7 @@ export function EntityDetailHeader({ data, onCallPress, onDirectionPress, onRide
       <Appear from="right" style={styles.info}>
         <Image uri={data.logo} title="logoThumb" resizeMode="cover" style={styles.logo} />
         <View style={styles.texts}>
-          <Text accessibilityRole="header" style={styles.name}>
+          <Text accessibilityRole="header" style={[styles.name, data.name.length > LONG && styles.longName]}>
             {data.name}
           </Text>
           {data.description ? (
@@ -86,6 +89,7 @@ const useStyles = themed((colors) => ({
   logo: { width: 56, height: 56, borderRadius: Metrics.radius3x, backgroundColor: colors.white },
   texts: { flex: 1, justifyContent: 'center', gap: 2 },
   name: { fontSize: 22, lineHeight: 28, fontWeight: '600', color: colors.textBlack },
+  longName: { fontSize: 18, lineHeight: 23 },
   description: { fontSize: 14, lineHeight: 20, color: colors.textGrey },
   tags: {
     flexDirection: 'row',

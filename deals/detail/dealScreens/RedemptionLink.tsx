@@ -12,7 +12,7 @@ import { redeemable } from '../widgets/redeemable';
 const messages = messagesOf('app.components.RedemptionLink', {
   header: 'Avail Now',
   login: 'Login Now to Avail',
-  allRedeemed: 'You have redeemed this deal {count, number} {count, plural, one { time } other { times }}',
+  allRedeemed: 'You have redeemed this deal {count, number} {count, plural, one {time} other {times}}',
   redemptionButtonLabel: '{redemptionButtonLabel}',
 });
 

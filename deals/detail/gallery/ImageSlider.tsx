@@ -1,14 +1,20 @@
-import { useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { Carousel } from '../../kit/Carousel';
+import { hasMouse } from '../../../platform/pointer';
+import { Carousel, type CarouselHandle } from '../../kit/Carousel';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { IconButton } from '../../kit/IconButton';
 import { Metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { ZoomablePhoto } from './ZoomablePhoto';
 
-const messages = messagesOf('app.components.ImageSlider', { photo: 'Photo {number, number} of {count, number}' });
+const messages = messagesOf('app.components.ImageSlider', {
+  photo: 'Photo {number, number} of {count, number}',
+  previous: 'Previous picture',
+  next: 'Next picture',
+});
 
 export type SlideRoute = { routeName: string; params?: object };
 export type SlideItem = {
@@ -34,10 +40,12 @@ export function ImageSlider({ data, initialIndex = 0, autoplay = true, navigate 
   const first = Math.min(Math.max(initialIndex, 0), data.length - 1);
   const [active, setActive] = useState(first);
   const [isZoomed, setIsZoomed] = useState(false);
+  const carousel = useRef<CarouselHandle>(null);
   const slides = data.map((slide, index) => ({ ...slide, id: `${index} ${slide.image}` }));
   return (
     <View style={styles.slider}>
       <Carousel
+        ref={carousel}
         data={slides}
         keyExtractor={({ id }) => id}
         itemWidth={Metrics.screenWidth}
@@ -58,11 +66,35 @@ export function ImageSlider({ data, initialIndex = 0, autoplay = true, navigate 
           </View>
         )}
       />
+      {hasMouse() && !isZoomed && (
+        <>
+          <Turn way="previous" index={active - 1} count={data.length} carousel={carousel} />
+          <Turn way="next" index={active + 1} count={data.length} carousel={carousel} />
+        </>
+      )}
       <View pointerEvents="none" style={styles.footer}>
         <Text accessibilityLiveRegion="polite" style={styles.counter}>
           {`${active + 1} / ${data.length}`}
         </Text>
       </View>
+    </View>
+  );
+}
+
+type TurnProps = { way: 'previous' | 'next'; index: number; count: number; carousel: RefObject<CarouselHandle | null> };
+
+/** Leads to the picture beside the one in view, if there is one. */
+function Turn({ way, index, count, carousel }: TurnProps) {
+  const styles = useStyles();
+  const label = useFormattedMessage(messages[way]);
+  if (index < 0 || index >= count) return null;
+  return (
+    <View pointerEvents="box-none" style={[styles.turn, styles[way]]}>
+      <IconButton
+        icon={way === 'next' ? 'chevron-right' : 'chevron-left'}
+        accessibilityLabel={label}
+        onPress={() => carousel.current?.show(index)}
+      />
     </View>
   );
 }
@@ -83,6 +115,9 @@ function Slide({ index, count, ...props }: SlideProps) {
 const useStyles = themed((colors) => ({
   slider: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: colors.black, userSelect: 'none' },
   slide: { width: Metrics.screenWidth, height: Metrics.screenHeight },
+  turn: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  previous: { left: Metrics.space2x },
+  next: { right: Metrics.space2x },
   footer: { position: 'absolute', right: 0, bottom: 100, left: 0, alignItems: 'center' },
   counter: {
     overflow: 'hidden',

@@ -21,9 +21,7 @@ export function CommentItem({ data }: { data: GossipCommentRecord }) {
           </Text>
           {updatedDate ? <FormattedRelative value={updatedDate} numberOfLines={1} style={styles.small} /> : null}
         </View>
-        <Text numberOfLines={3} style={styles.text}>
-          {comment}
-        </Text>
+        <Text style={styles.text}>{comment}</Text>
         <View style={styles.counts}>
           <FormattedMessage
             {...reviewMessages.like}

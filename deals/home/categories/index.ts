@@ -1,6 +1,6 @@
 import { number, record, text } from '../../../platform/read';
 import { createRecord, renderProp } from '../../../platform/store';
-import { rowsOf } from '../../shell/answers';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
@@ -40,7 +40,7 @@ export const categories = createRecord<CategoryRecord[], Params>({
       method: 'POST',
       body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset: 0 },
     });
-    return [all, ...rowsOf(answer, readCategory)];
+    return eachOnce([all, ...rowsOf(answer, readCategory)], ({ id }) => id);
   },
 });
 

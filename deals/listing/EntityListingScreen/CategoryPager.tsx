@@ -8,15 +8,15 @@ import type { Listing } from './useListing';
 const PAGE_LIMIT = 15;
 
 /** A list for each category, side by side. */
-export function CategoryPager({ listing, page }: { listing: Listing; page: number }) {
-  const { categories, showCategory } = listing;
+export function CategoryPager({ listing }: { listing: Listing }) {
+  const { categories, activeIndex, showCategory } = listing;
   return (
     <Pager
-      page={page}
+      page={activeIndex}
       count={categories.data.length}
       onPage={(index) => {
         const category = categories.data[index];
-        if (category) showCategory(category, index);
+        if (category) showCategory(category);
       }}
       renderPage={(index) => {
         const category = categories.data[index];

@@ -104,6 +104,7 @@ const useStyles = themed(() => ({
   tabs: { alignItems: 'center', paddingHorizontal: Metrics.space1x },
   tab: {
     minWidth: 64,
+    maxWidth: Metrics.screenWidth - 120, // between the way back and the search
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',

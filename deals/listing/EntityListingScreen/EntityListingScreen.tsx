@@ -103,7 +103,6 @@ function DovrinEntityListing(props: Props) {
       <DovrinListingFilterBar {...barProps(listing)} />
       <ListingBody
         listing={listing}
-        page={listing.activeIndex}
         toggle={{ map: 180, list: 72 }}
         hasFloatingBar={getTemplate('screen') !== 'dovrin'}
       />

@@ -17,8 +17,6 @@ const BAR_HEIGHT = 60;
 
 type Props = {
   listing: Listing;
-  /** The page of the list in front. */
-  page?: number;
   /** How high the switch of views stands over the foot, on the map and elsewhere. */
   toggle: { map: number; list: number };
   /** The applied filters float over the foot. */
@@ -26,14 +24,14 @@ type Props = {
 };
 
 /** The places themselves, or what has to come before them. */
-export function ListingBody({ listing, page = listing.page, toggle, hasFloatingBar = true }: Props) {
+export function ListingBody({ listing, toggle, hasFloatingBar = true }: Props) {
   const { viewType, showView, filtersCount } = listing;
   const [views] = useState(() => ['list', ...Object.keys(listingViews)] as ViewType[]);
   const bar = filtersCount && hasFloatingBar ? BAR_HEIGHT : 0;
   const bottom = (viewType === 'map' ? toggle.map : toggle.list) + bar;
   return (
     <View style={styles.fill}>
-      <Places listing={listing} page={page} foot={bar + Metrics.bottomSpacing} />
+      <Places listing={listing} foot={bar + Metrics.bottomSpacing} />
       {views.length > 1 && (
         <ViewTypeToggle
           value={viewType}
@@ -46,9 +44,9 @@ export function ListingBody({ listing, page = listing.page, toggle, hasFloatingB
   );
 }
 
-type PlacesProps = Required<Pick<Props, 'listing' | 'page'>> & Pick<ListingViewProps, 'foot'>;
+type PlacesProps = Pick<Props, 'listing'> & Pick<ListingViewProps, 'foot'>;
 
-function Places({ listing, page, foot }: PlacesProps) {
+function Places({ listing, foot }: PlacesProps) {
   const { viewType, categories, device, needsDevice, applyFilter, showView } = listing;
   if (needsDevice)
     return (
@@ -64,8 +62,7 @@ function Places({ listing, page, foot }: PlacesProps) {
     );
   const Variant = listingViews[viewType];
   if (Variant) {
-    const { location, categoryId, categoryName, applied } = listing;
-    const category = categories.data.find(({ id }) => String(id) === categoryId);
+    const { location, categoryId, categoryName, category, applied } = listing;
     return (
       <EntityListing categoryId={categoryId} category={categoryName} currentLocation={location} query={applied}>
         {(result) =>
@@ -78,7 +75,7 @@ function Places({ listing, page, foot }: PlacesProps) {
       </EntityListing>
     );
   }
-  if (categories.data.length) return <CategoryPager listing={listing} page={page} />;
+  if (categories.data.length) return <CategoryPager listing={listing} />;
   if (categories.fetching) return <Placeholders />;
   return <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={categories.reload} />;
 }

@@ -1,25 +1,23 @@
 import type { Fields } from '../../../platform/read';
-import { applyFilter, categoryIndex, openListing, pageIndex, visitListing } from './listingState';
+import { applyFilter, categoryIndex, openListing, visitListing } from './listingState';
 
 const categories = ['_all', 4, 5].map((id) => ({ id, name: String(id) }));
-const places = (state: ReturnType<typeof openListing>) => [
-  categoryIndex(state, categories),
-  pageIndex(state, categories),
-];
+const page = (state: ReturnType<typeof openListing>) => categoryIndex(state, categories);
 
-test.each<[Fields | undefined, [active: number, page: number]]>([
-  [undefined, [0, 0]],
-  [{ categoryId: 5, initialPage: 2 }, [2, 2]],
-  [{ categoryId: 5 }, [2, 0]], // a link
-  [{ categoryId: 7, initialPage: '9' }, [0, 2]],
-])('%j opens category and page %j', (params, expected) => {
-  expect(places(openListing(params))).toEqual(expected);
+test.each<[Fields | undefined, number]>([
+  [undefined, 0],
+  [{ categoryId: 5, initialPage: 2 }, 2],
+  [{ categoryId: '5' }, 2], // a link
+  [{ categoryId: 5, initialPage: 1 }, 2], // the home's row had another order
+  [{ categoryId: 7, initialPage: '9' }, 0],
+])('%j opens page %j', (params, expected) => {
+  expect(page(openListing(params))).toBe(expected);
 });
 
 test('a further visit turns to its category and keeps the filters that it doesn’t name', () => {
   const open = openListing({ categoryId: 5, initialPage: 2, openNow: 'true', query: 'tea', source: 'SHORTCUT' });
   const next = visitListing(open, { categoryId: 4, query: 'pizza', sortType: 'trending', city: 'karachi' });
-  expect(places(next)).toEqual([1, 1]);
+  expect(page(next)).toBe(1);
   expect(next.filters).toEqual({ openNow: true, query: 'pizza' });
   expect(visitListing(next, { showSort: true })).toEqual({ ...next, sheet: 'sort' });
 });

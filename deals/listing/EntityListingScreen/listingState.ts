@@ -1,4 +1,4 @@
-import { type Fields, number, text } from '../../../platform/read';
+import { type Fields, text } from '../../../platform/read';
 import { ALL_CATEGORIES, type CategoryRecord } from '../../home/categories';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 import { defaultFilters, type Filters, readFilters, SORT_DISTANCE } from '../query';
@@ -7,7 +7,7 @@ import { defaultFilters, type Filters, readFilters, SORT_DISTANCE } from '../que
 export type EntityListingParams = Omit<Filters, 'showFilter'> & {
   categoryId: number | string;
   categoryName: string;
-  /** The place of the category's page, where "All" is the first. */
+  /** The place of the category's page as the opener sees it. The list itself goes by the category. */
   initialPage: number;
   viewType: ViewType;
   /** Open a sheet at once. */
@@ -25,8 +25,6 @@ export type ListingState = {
   sheet?: ListingSheet;
   categoryId: string;
   categoryName: string;
-  /** The page in front; without it that of the category. */
-  page?: number;
   filters: Filters;
 };
 
@@ -45,28 +43,30 @@ export function applyFilter(state: ListingState, changes: Filters): ListingState
 
 /** The state after a navigation has brought parameters. */
 export function visitListing(state: ListingState, params: Fields): ListingState {
-  const { viewType, showFilter, showSort, categoryId, categoryName, initialPage, ...rest } = params;
-  const { source: _source, launcher: _launcher, screenProps: _props, city: _city, ...filters } = rest;
+  const { viewType, showFilter, showSort, categoryId, categoryName, ...rest } = params;
+  const {
+    source: _source,
+    launcher: _launcher,
+    screenProps: _props,
+    city: _city,
+    initialPage: _page,
+    ...filters
+  } = rest;
   const category = text(categoryId);
-  const page = number(initialPage);
   return applyFilter(
     {
       ...state,
       viewType: viewTypes.find((one) => one === viewType) ?? state.viewType,
       sheet: showSort ? 'sort' : showFilter ? 'filter' : undefined,
       ...(category && { categoryId: category, categoryName: text(categoryName) ?? '' }),
-      ...((category || page !== undefined) && { page }),
     },
     readFilters(filters),
   );
 }
 
-/** The first opening. Without a page of its own it begins with "All". */
+/** The first opening. */
 export const openListing = (params: Fields = {}): ListingState =>
-  visitListing(
-    { viewType: 'list', categoryId: ALL_CATEGORIES, categoryName: 'All', filters: {} },
-    { categoryId: ALL_CATEGORIES, ...params, initialPage: params.initialPage ?? 0 },
-  );
+  visitListing({ viewType: 'list', categoryId: ALL_CATEGORIES, categoryName: 'All', filters: {} }, params);
 
 /** The place of the active category, the first when it is none of them. */
 export const categoryIndex = ({ categoryId }: ListingState, categories: CategoryRecord[]): number =>
@@ -74,6 +74,3 @@ export const categoryIndex = ({ categoryId }: ListingState, categories: Category
     0,
     categories.findIndex(({ id }) => String(id) === categoryId),
   );
-
-export const pageIndex = (state: ListingState, categories: CategoryRecord[]): number =>
-  Math.min(Math.max(0, state.page ?? categoryIndex(state, categories)), Math.max(0, categories.length - 1));

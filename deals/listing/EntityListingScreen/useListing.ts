@@ -16,7 +16,6 @@ import {
   type EntityListingParams,
   type ListingSheet,
   openListing,
-  pageIndex,
   visitListing,
 } from './listingState';
 
@@ -53,8 +52,10 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
 
   const apply = (changes: Filters) => setState((before) => applyFilter(before, changes));
   const openSheet = (sheet?: ListingSheet) => setState((before) => ({ ...before, sheet }));
-  const { categoryId, categoryName } = state;
-  const category = categories.data.find(({ id }) => String(id) === categoryId);
+  // A link's category may not be there, nor may that of the city before.
+  const category = categories.data[activeIndex];
+  const categoryId = String(category?.id ?? state.categoryId);
+  const categoryName = category?.name ?? state.categoryName;
 
   return {
     navigation,
@@ -65,9 +66,9 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
     location,
     categories,
     categoryId,
-    categoryName: category?.name ?? categoryName,
+    category,
+    categoryName,
     activeIndex,
-    page: pageIndex(state, categories.data),
     /** The filters that are on. */
     applied,
     filtersCount: countFilters(applied),
@@ -87,8 +88,8 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
       };
       apply(Object.fromEntries((related[key] ?? [key]).map((one) => [one, undefined])));
     },
-    showCategory: ({ id, name }: CategoryRecord, page: number) =>
-      setState((before) => ({ ...before, categoryId: String(id), categoryName: name, page })),
+    showCategory: ({ id, name }: CategoryRecord) =>
+      setState((before) => ({ ...before, categoryId: String(id), categoryName: name })),
     showView: (view: ViewType) => setState((before) => applyFilter({ ...before, viewType: view }, {})),
     openSheet,
     openFilters: () => openSheet('filter'),

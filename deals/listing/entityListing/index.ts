@@ -62,6 +62,8 @@ export const entityListing = createPages<Params, EntityRecord>({
   name: 'EntityListing',
   limit: 10,
   keyOf,
+  // The order may shift between two pages.
+  idOf: ({ entityId }) => entityId,
   endsOn: [RESET, VERIFY_SUCCESS, VERIFY_UNCONFIRMED],
   load: async (params) =>
     pageRows(

@@ -1,0 +1,1 @@
+export const hasMouse = (): boolean => matchMedia('(hover: hover)').matches;
