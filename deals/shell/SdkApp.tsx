@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { LanguageProvider } from '../kit/language/LanguageProvider';
-import { type Messages, translationMessages } from '../kit/language/messages';
+import { withRemoteMessages } from '../kit/language/messages';
 import { NoNetworkThumb } from '../kit/NoNetworkThumb';
 import { SplashScreen } from '../kit/SplashScreen';
 import { ToastProvider, ToastTheme } from '../kit/Toast';
@@ -21,15 +21,6 @@ const messages = messagesOf('app.containers.SdkApp', { failed: 'The discounts co
 const cardsOf = (text?: string): number[] | undefined =>
   text ? text.split(',').map((id) => Number.parseInt(id, 10)) : undefined;
 
-/** The SDK's texts with the configuration's laid over them, language by language. */
-const withTexts = (remote: Messages = {}): Messages =>
-  Object.fromEntries(
-    Object.keys({ ...translationMessages, ...remote }).map((locale) => [
-      locale,
-      { ...translationMessages[locale], ...remote[locale] },
-    ]),
-  );
-
 /** Configures the SDK, signs its customer in, and shows the screens once both are settled. */
 export function SdkApp() {
   const { isConnected } = useNetworkInformation();
@@ -44,7 +35,7 @@ export function SdkApp() {
     associations: cardsOf(associations),
   });
   useIsAuthenticated();
-  const texts = useMemo(() => withTexts(data.messages), [data.messages]);
+  const texts = useMemo(() => withRemoteMessages(data.messages), [data.messages]);
 
   const screens = useMemo(
     () => (

@@ -131,3 +131,11 @@ test('a first start without its configuration says so and can be tried again', a
   fireEvent.press(retry);
   await home();
 });
+
+test('a device that can’t read its storage is no reason to wait for ever', async () => {
+  const reading = jest.spyOn(AsyncStorage, 'getItem').mockRejectedValue(new Error('The disk is full'));
+  start({ userId: 'ayesha' });
+  await home();
+  expect(sentTo(SIGN_IN)).toHaveLength(1);
+  reading.mockRestore();
+});

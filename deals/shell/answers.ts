@@ -15,3 +15,6 @@ export const rowsOf = <T>(answer: unknown, read: Reader<T>): T[] =>
 export const eachOnce = <T>(rows: T[], idOf: (row: T) => unknown): T[] => [
   ...new Map(rows.map((row) => [idOf(row), row])).values(),
 ];
+
+/** A switch, which the services write in several ways. */
+export const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';

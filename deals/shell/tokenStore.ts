@@ -27,7 +27,7 @@ export function createTokenStore(key: string) {
   return {
     write,
     async read(): Promise<TokenRecord> {
-      const stored = record(await LocalStorage.getItem(key)) as TokenRecord;
+      const stored = record(await LocalStorage.getItem(key).catch(() => null)) as TokenRecord;
       if (!stored.token) return { ...stored, token: await readToken(stored.userId) };
       // Earlier versions kept the token beside the rest, for all to read.
       await write(stored);

@@ -1,6 +1,6 @@
 import { type Fields, list, number, record, text } from '../../../platform/read';
 import { type AssociationRecord, readAssociation } from '../../home/associations';
-import { eachOnce } from '../../shell/answers';
+import { eachOnce, isOn } from '../../shell/answers';
 
 /** A card or membership whose holders get a deal. */
 export type DealCard = AssociationRecord & { atlId?: number; atlName?: string };
@@ -51,7 +51,6 @@ const TEXTS = [
 ];
 const NUMBERS = ['percentageValue', 'maxDiscount', 'redeemableCount', 'redeemedCount'];
 
-export const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
 const idOf = (value: unknown) => number(value) ?? text(value);
 const settings = (value: unknown): Fields => (value && typeof value === 'object' ? { ...value } : {});
 

@@ -1,6 +1,7 @@
 import { type Fields, number, text } from '../../../platform/read';
+import { isOn } from '../../shell/answers';
 import type { EntityRecord } from '../entity/record';
-import { type DealRecord, isOn } from './record';
+import type { DealRecord } from './record';
 
 /** How a deal is redeemed. A start or a configuration may add settings of its own. */
 export type RedemptionDetails = Fields & {

@@ -1,4 +1,5 @@
 import { type Fields, number, record, text } from '../../../platform/read';
+import { isOn } from '../../shell/answers';
 
 /** A merchant or brand with offers. Lists tell less of it than its own page does. */
 export type EntityRecord = {
@@ -55,8 +56,6 @@ const NUMBERS = [
   ...['nearestbranchId', 'totalBranches', 'totalOpenBranches', 'amenityCount', 'widgetCount', 'associatedDealCount'],
   ...['nonAssociatedDealCount', 'reviewCounts', 'entityRating', 'maxDiscount'],
 ];
-
-const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
 
 /** Nothing for a record without an id. */
 export function readEntity(value: unknown): EntityRecord | undefined {

@@ -1,5 +1,6 @@
 import { list, text } from '../../../platform/read';
-import { ALL, isOn } from '../../detail/deal/record';
+import { ALL } from '../../detail/deal/record';
+import { isOn } from '../../shell/answers';
 import { getConfigs } from '../../shell/configs';
 
 type Id = number | string;

@@ -60,7 +60,8 @@ setTokenRenewal(async () => {
   if (!user.userId || user.userId !== getUserId()) throw new Error('The customer is not known');
   const { data } = await api.remoteAuthenticate(user);
   if (!data?.token) throw new RequestFailure('unreadable');
-  if (user.userId === getUserId()) setAuthenticationHeader(data.token);
+  if (user.userId !== getUserId()) return; // the next customer's record stands there by now
+  setAuthenticationHeader(data.token);
   await localUser.write({ ...user, token: data.token });
 });
 

@@ -79,7 +79,7 @@ export async function fetchDynamicConfigs({ id, country = 'Pakistan', environmen
 function* fetchSaga(start: Start): Generator {
   try {
     setServiceDomain(start);
-    const stored = (yield call(LocalStorage.getItem, STORAGE_NAME)) as unknown;
+    const stored = (yield LocalStorage.getItem(STORAGE_NAME).catch(() => null)) as unknown;
     const cached: Configuration = record(stored);
     const hasCopy = Boolean(cached.ownerKey);
     if (hasCopy) {
