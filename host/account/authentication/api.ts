@@ -1,6 +1,6 @@
 import { number, record, texts } from '../../../platform/read';
 import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
-import { expectYes, storageKey } from '../../shell/domain';
+import { expectYes } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
 import { isRefusedToken, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
@@ -8,8 +8,6 @@ import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 export const AUTH_TOKEN = 'auth-token';
 export const KEEP_LOGGED_IN = 'remember-user';
 export const CURRENT_USER = 'current-user';
-/** What the customer may have paid (see the payments); it outlives a session that the server ended. */
-export const OPEN_ORDERS = storageKey('OpenOrders');
 
 const fields = {
   userId: 'sub_user_id',
@@ -113,7 +111,6 @@ function forgetSession() {
 
 export function localSignOut() {
   forgetSession();
-  LocalStorage.removeItem(OPEN_ORDERS);
   forgetToken();
 }
 

@@ -1,6 +1,5 @@
 import { createStoredRecord } from '../../../platform/store';
-import { OPEN_ORDERS } from '../../account/authentication/api';
-import { SIGN_OUT } from '../../shell/domain';
+import { storageKey } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
 import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
 
@@ -8,13 +7,13 @@ type OpenOrder = { owner: string; policies: string[]; openedAt: number };
 
 /**
  * The orders whose gateway page was opened, until it is known whether they were paid. On the device, for the system may
- * end the app while the customer confirms the payment in the wallet's own.
+ * end the app while the customer confirms the payment in the wallet's own. They outlive the session, for whoever signs in
+ * again would be offered the same payment; nobody but their owner is told of them.
  */
 const openOrders = createStoredRecord<Record<string, OpenOrder | null>>({
   name: 'OpenOrders',
   storage: LocalStorage,
-  storageKey: OPEN_ORDERS,
-  endsOn: SIGN_OUT,
+  storageKey: storageKey('OpenOrders'),
 });
 
 /** By then a payment has been booked or sent back, and the policy's next premium may be due. */
