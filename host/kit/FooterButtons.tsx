@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Button, type ButtonType } from './Button';
 import { colors } from './colors';
-import { FormattedMessage } from './FormattedMessage';
+import { FormattedMessage, type Message } from './FormattedMessage';
 import { metrics } from './metrics';
 
 const messages = messagesOf('app.screens.FooterButtons', {
@@ -13,6 +13,7 @@ const messages = messagesOf('app.screens.FooterButtons', {
 type Props = {
   /** Without it there is no Back button. */
   onBackPress?: () => void;
+  backLabel?: Message;
   nextEnabled: boolean;
   onNextPress: () => void;
   onNextLabel?: ReactNode;
@@ -23,6 +24,7 @@ type Props = {
 /** The buttons that lead through the steps of a form: two halves of its width, or one whole. */
 export const FooterButtons = memo(function FooterButtons({
   onBackPress,
+  backLabel = messages.backLabel,
   nextEnabled,
   onNextPress,
   onNextLabel,
@@ -35,7 +37,7 @@ export const FooterButtons = memo(function FooterButtons({
         <Button
           flex
           type={backButtonType}
-          label={<FormattedMessage {...messages.backLabel} isFragment />}
+          label={<FormattedMessage {...backLabel} isFragment />}
           onPress={onBackPress}
         />
       )}

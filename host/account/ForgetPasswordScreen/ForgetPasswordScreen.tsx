@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
@@ -14,6 +13,7 @@ import type { PinVerificationParams } from '../pinVerification';
 import { SubmitButton } from '../SubmitButton';
 import { UserIdInput } from '../UserIdInput';
 import { useUserPassword } from '../userPassword';
+import { useUserIdForm } from '../useUserIdForm';
 
 const messages = messagesOf('app.screen.ForgetPasswordScreen', {
   header: 'Forgot Password',
@@ -34,7 +34,6 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
   const [error, setError] = useState<unknown>(false);
   const emailFailed = useFormattedMessage(messages.EF);
   const userId = useRef('');
-  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { userId: '' } });
 
   const send = useOwnOutcome(domain, {
     onSuccess: () => {
@@ -54,8 +53,8 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
     // Other codes mean nothing to a reader.
     onFailure: (code) => setError(code === 'EF' ? emailFailed : true),
   });
-  const submit = handleSubmit((values) => {
-    userId.current = values.userId.trim();
+  const { isValid, submit, input } = useUserIdForm((entered) => {
+    userId.current = entered.trim();
     setError(false);
     send(() => domain.submitForgetPassword({ id: userId.current }));
   });
@@ -72,15 +71,9 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
     >
       <ErrorLine error={error} />
       <Form>
-        <UserIdInput
-          control={control}
-          name="userId"
-          label={<FormattedMessage {...messages.inputLabel} isFragment />}
-          returnKeyType="send"
-          onSubmitEditing={submit}
-        />
+        <UserIdInput {...input} label={<FormattedMessage {...messages.inputLabel} isFragment />} returnKeyType="send" />
       </Form>
-      <SubmitButton label={messages.buttonLabel} disabled={!formState.isValid || domain.submitting} onPress={submit} />
+      <SubmitButton label={messages.buttonLabel} disabled={!isValid || domain.submitting} onPress={submit} />
       <View style={styles.foot}>
         <Assistance
           text={messages.footerButtonLabel}

@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
@@ -16,6 +15,7 @@ import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
 import { useAuthenticationFlows } from '../useAuthenticationFlows';
 import { useAuthLoggedIn } from '../useAuthLoggedIn';
+import { useUserIdForm } from '../useUserIdForm';
 
 const messages = messagesOf('app.screen.GetStartedScreen', {
   header: 'Get Started',
@@ -42,8 +42,7 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
         : goTo(navigation, 'emailLogin', { userId: userInfo.userId }),
   });
   useAuthLoggedIn(navigation);
-  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { userId: '' } });
-  const submit = handleSubmit(({ userId }) => startWithId(userId.toLowerCase()));
+  const { isValid, submit, input } = useUserIdForm((userId) => startWithId(userId.toLowerCase()));
 
   return (
     <Screen
@@ -73,17 +72,15 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
         <View style={styles.entry}>
           <View style={styles.idField}>
             <UserIdInput
-              control={control}
-              name="userId"
+              {...input}
               label={<FormattedMessage {...messages.inputLabel} isFragment />}
               returnKeyType="go"
-              onSubmitEditing={submit}
             />
           </View>
           <View style={styles.submit}>
             <Button
               label={<FormattedMessage {...messages.submitButtonLabel} isFragment />}
-              disabled={!formState.isValid || loading}
+              disabled={!isValid || loading}
               onPress={submit}
             />
           </View>

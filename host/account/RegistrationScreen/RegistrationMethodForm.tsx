@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
@@ -13,6 +12,7 @@ import { SubmitButton } from '../SubmitButton';
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
 import { type UserInfo, useAuthenticationFlows } from '../useAuthenticationFlows';
+import { useUserIdForm } from '../useUserIdForm';
 
 const messages = messagesOf('app.screens.RegistrationScreen', {
   separatorLabel: 'OR',
@@ -37,8 +37,7 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
         );
     },
   });
-  const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { userId: '' } });
-  const submit = handleSubmit(({ userId }) => startWithId(userId));
+  const { isValid, submit, input } = useUserIdForm(startWithId);
   return (
     <>
       <ErrorLine error={error} />
@@ -48,15 +47,9 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
       </View>
       <Separator label={messages.separatorLabel} />
       <Form>
-        <UserIdInput
-          control={control}
-          name="userId"
-          label={<FormattedMessage {...messages.inputLabel} isFragment />}
-          returnKeyType="go"
-          onSubmitEditing={submit}
-        />
+        <UserIdInput {...input} label={<FormattedMessage {...messages.inputLabel} isFragment />} returnKeyType="go" />
       </Form>
-      <SubmitButton label={messages.buttonLabel} disabled={!formState.isValid || loading} onPress={submit} />
+      <SubmitButton label={messages.buttonLabel} disabled={!isValid || loading} onPress={submit} />
       {loading && <LoadingOverlay />}
     </>
   );

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
-import { Button } from '../../kit/Button';
 import { FailureLine } from '../../kit/FailureLine';
+import { FooterButtons } from '../../kit/FooterButtons';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
-import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -92,24 +90,15 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
       <ReportForm
         fields={report.fields}
         renderFooter={({ values, isValid }) => (
-          <View style={styles.footer}>
-            <Button
-              flex
-              type="tertiary"
-              label={<FormattedMessage {...messages.backButtonLabel} isFragment />}
-              onPress={back}
-            />
-            <Button
-              flex
-              label={<FormattedMessage {...messages.nextButtonLabel} isFragment />}
-              disabled={!isValid || !policyNumber}
-              onPress={() => submit(values)}
-            />
-          </View>
+          <FooterButtons
+            backLabel={messages.backButtonLabel}
+            onBackPress={back}
+            onNextLabel={<FormattedMessage {...messages.nextButtonLabel} isFragment />}
+            nextEnabled={isValid && Boolean(policyNumber)}
+            onNextPress={() => submit(values)}
+          />
         )}
       />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ footer: { flexDirection: 'row', margin: metrics.space1x } });

@@ -1,11 +1,9 @@
 import { useForm } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { Button } from '../../kit/Button';
+import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
 import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { FormInput } from '../../kit/FormInput';
-import { metrics } from '../../kit/metrics';
 import type { TaxInputs } from '../taxSaving';
 
 const messages = messagesOf('app.screens.FinancialInformationScreen', {
@@ -66,22 +64,13 @@ export function FinancialInformationForm({ isSalaried, onSubmit, onBackPress }: 
           );
         })}
       </Form>
-      <View style={styles.buttons}>
-        <Button
-          flex
-          type="tertiary"
-          label={<FormattedMessage {...messages.backButtonLabel} isFragment />}
-          onPress={onBackPress}
-        />
-        <Button
-          flex
-          label={<FormattedMessage {...messages.resultButtonLabel} isFragment />}
-          disabled={!isValid || !isDirty}
-          onPress={submit}
-        />
-      </View>
+      <FooterButtons
+        backLabel={messages.backButtonLabel}
+        onBackPress={onBackPress}
+        onNextLabel={<FormattedMessage {...messages.resultButtonLabel} isFragment />}
+        nextEnabled={isValid && isDirty}
+        onNextPress={submit}
+      />
     </>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', marginHorizontal: metrics.space1x } });

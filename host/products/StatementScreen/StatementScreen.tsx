@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
+import { FooterButtons } from '../../kit/FooterButtons';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FormattedNumber } from '../../kit/FormattedNumber';
 import { InfoModal } from '../../kit/InfoModal';
@@ -37,19 +37,13 @@ export default function StatementScreen({ navigation }: ScreenProps) {
     >
       <ScrollView bounces={false} style={styles.body}>
         <StatementCard {...statement} />
-        <View style={styles.buttons}>
-          <Button
-            flex
-            type="tertiary"
-            label={<FormattedMessage {...messages.backButtonLabel} isFragment />}
-            onPress={navigation.goBack}
-          />
-          <Button
-            flex
-            label={<FormattedMessage {...messages.sendAdvisorButtonLabel} isFragment />}
-            onPress={() => goTo(navigation, 'sendAdvisor')}
-          />
-        </View>
+        <FooterButtons
+          backLabel={messages.backButtonLabel}
+          onBackPress={navigation.goBack}
+          onNextLabel={<FormattedMessage {...messages.sendAdvisorButtonLabel} isFragment />}
+          nextEnabled
+          onNextPress={() => goTo(navigation, 'sendAdvisor')}
+        />
       </ScrollView>
       <View style={styles.footer}>
         <OutlineButton
@@ -142,7 +136,6 @@ const styles = StyleSheet.create({
   },
   totalLabel: { fontSize: metrics.fontInput, color: colors.white },
   totalFigure: { fontSize: 28, fontWeight: '700', color: colors.white },
-  buttons: { flexDirection: 'row', marginHorizontal: metrics.space1x },
   footer: {
     alignItems: 'center',
     paddingTop: metrics.space2x,

@@ -9,7 +9,7 @@ const taxCredit = `1. The claimant is resident in Pakistan.
 4. The tax credit is (A/B)xC, where
     A is the tax liability for the year;
     B is the taxable income under the head "salary" or "income from business";
-    C is the lesser of the total contribution paid, 20% of the taxable income, and one and a half million rupees.`;
+    C is the least of the total contribution paid, 20% of the taxable income, and one and a half million rupees.`;
 
 /** The texts that differ while the app serves the takaful family. */
 export const takafulMessages: Record<string, Catalogue> = {
