@@ -18,6 +18,7 @@ test('a link’s parameters become filters of the right kind; what is none stays
     openNow: 'true',
     selfDeal: 'no',
     query: 7,
+    branchName: 1947,
     sortType: 'cheapest',
     address: 'Clifton',
     df: 3,
@@ -27,6 +28,7 @@ test('a link’s parameters become filters of the right kind; what is none stays
     openNow: true,
     selfDeal: false,
     query: '7',
+    branchName: '1947',
     df: 3,
     colour: 'red',
   });

@@ -142,6 +142,7 @@ const isPlace = (value: unknown): value is Area =>
 const readers: Partial<Record<string, Reader<unknown>>> = {
   sortType: (value) => sortKeys.find((key) => key === value),
   query: text,
+  branchName: text,
   dv: text,
   prv: text,
   address: (value) => (isPlace(value) ? value : undefined),

@@ -1,4 +1,12 @@
-import { abbreviateNumber, allClosed, convertToUrlString, isEntityOnline, mergeDeepArray, pushInArray } from './utils';
+import {
+  abbreviateNumber,
+  allClosed,
+  convertToUrlString,
+  isEntityOnline,
+  mergeDeepArray,
+  nameFromLink,
+  pushInArray,
+} from './utils';
 
 test.each([
   [5, '5'],
@@ -12,6 +20,10 @@ test.each([
   [1_500_000, '1.5m'],
   [0, '0'],
 ])('%d is abbreviated as %s', (value, text) => expect(abbreviateNumber(value)).toBe(text));
+
+test('a name from a link reads as a name, also when it is a number', () => {
+  expect(['Saffron-Angan', 1947, undefined].map(nameFromLink)).toEqual(['Saffron Angan', '1947', '']);
+});
 
 test('names in links hold neither blanks nor slashes', () => {
   expect(['Rahim Yar Khan', 'A/B City', 'Köln', '', null].map(convertToUrlString)).toEqual([

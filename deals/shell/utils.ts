@@ -1,4 +1,5 @@
 import { openUrl } from '../../platform/links';
+import { text } from '../../platform/read';
 
 type Hours = Record<string, string> | null;
 
@@ -56,8 +57,11 @@ export function mergeDeepArray<T extends object>(base: T[], incoming: T[], key: 
 }
 
 /** A name as it stands in the SDK's links, such as "rahim-yar-khan". */
-export const convertToUrlString = (text?: string | null): string =>
-  text ? encodeURI(text.toLowerCase().replaceAll(' ', '-').replaceAll('/', '')) : '';
+export const convertToUrlString = (name?: string | null): string =>
+  name ? encodeURI(name.toLowerCase().replaceAll(' ', '-').replaceAll('/', '')) : '';
+
+/** A name as it reads well after it came in a link, where one like 1947 has become a number. */
+export const nameFromLink = (name: unknown): string => (text(name) ?? '').replaceAll('-', ' ');
 
 /** Driving directions to a place, in the map app or the browser. */
 export async function showOnMap({ latitude, longitude }: { latitude: number; longitude: number }): Promise<void> {

@@ -10,6 +10,7 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { nameFromLink } from '../../shell/utils';
 import { useEntity } from '../entity';
 import { useGossipComments } from '../gossipComments';
 import { useGossip } from '../gossips';
@@ -38,7 +39,7 @@ export type ReviewDetailParams = {
 
 /** One review in full, with what others say to it. */
 export function ReviewDetail({ navigation, route }: ScreenProps<ReviewDetailParams>) {
-  const { id, entityId, entityName = '', launcher } = route.params ?? {};
+  const { id, entityId, entityName, launcher } = route.params ?? {};
   const currentLocation = useCurrentLocation();
   const entity = useEntity({ currentLocation, entityId, entityName, launcher });
   const place = entity.data;
@@ -48,7 +49,7 @@ export function ReviewDetail({ navigation, route }: ScreenProps<ReviewDetailPara
     <Screen
       testID="reviewDetailScreen"
       navigation={navigation}
-      title={{ ...messages.title, values: { name: place?.name ?? entityName.replaceAll('-', ' ') } }}
+      title={{ ...messages.title, values: { name: place?.name ?? nameFromLink(entityName) } }}
       headerThreshold={0}
       headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="REVIEW" />}
     >

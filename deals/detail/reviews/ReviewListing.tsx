@@ -15,6 +15,7 @@ import { Filters as SortSheet } from '../../listing/filters/Filters';
 import { type Filters, SORT_DATE, SORT_TRENDING, type SortKey } from '../../listing/query';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { nameFromLink } from '../../shell/utils';
 import { useEntity } from '../entity';
 import { useGossips } from '../gossips';
 import type { GossipRecord } from '../gossips/record';
@@ -42,7 +43,7 @@ export type ReviewListingParams = {
 /** All that customers wrote about a place. */
 export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingParams>) {
   const styles = useStyles();
-  const { entityId, entityName = '', launcher } = route.params ?? {};
+  const { entityId, entityName, launcher } = route.params ?? {};
   const currentLocation = useCurrentLocation();
   const [filters, setFilters] = useState<Filters>({ sortType: SORT_TRENDING });
   const [isSorting, setIsSorting] = useState(false);
@@ -52,7 +53,7 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
   const reviews = useGossips({ currentLocation, entityId: place?.entityId, sortType });
   const { data, fetching, error } = reviews;
   const isLoading = fetching || (!place && !entity.error && Boolean(entityId));
-  const name = place?.name ?? entityName.replaceAll('-', ' '); // as a link writes it
+  const name = place?.name ?? nameFromLink(entityName);
   const renderItem = useCallback(
     (_: number, review: GossipRecord) => {
       const { id, createdBy: reviewerName, gossipTitle: reviewTitle } = review;
