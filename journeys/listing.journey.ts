@@ -21,10 +21,12 @@ journey('from the home into a category, to a place, and back to the list', async
   await openDeals(page, 'brisko://karachi');
   await text(page, /^Restaurants$/).click();
   await pressable(page, 'Restaurants').and(page.locator('[aria-selected=true]')).waitFor();
-  await press(page, 'Peshawari Dera');
+  await pressable(page, 'Peshawari Dera').hover();
+  await page.mouse.wheel(0, 2000);
+  await press(page, 'Umber Sushi'); // at once: the end of the movement is reported to a hidden list
   await seeNot(page, 'Trending');
   await press(page, 'Back');
-  await pressable(page, 'Peshawari Dera').waitFor();
+  await pressable(page, 'Umber Sushi').waitFor(); // the list stands where it was
   await press(page, 'Entertainment');
   await pressable(page, 'Pixel Arcade').waitFor();
 });

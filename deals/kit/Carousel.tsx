@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, type ScrollView, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 import { nativeDriver } from '../../platform/animate';
+import { isHidden } from '../../platform/hidden';
 import { offLimits } from '../../platform/offscreen';
 import { snapPiece, snapTo } from '../../platform/scrollSnap';
 import { Metrics } from './metrics';
@@ -101,13 +102,14 @@ export function Carousel<T>({
       scrollEventThrottle={16}
       scrollEnabled={scrollEnabled}
       {...snapTo(itemWidth)}
-      onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent: { layout } }) => isHidden(layout) || setFrame(layout.width)}
       onContentSizeChange={() => scrollTo(current.current, false)}
       onTouchStart={stop}
       onTouchEnd={waitForTurn}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
         useNativeDriver: nativeDriver,
-        listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
+        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+          if (isHidden(nativeEvent.layoutMeasurement)) return offset.setValue(current.current);
           current.current = nativeEvent.contentOffset.x;
           stop();
           rest.current = setTimeout(settle, REST_MS);

@@ -8,6 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { isHidden } from '../../platform/hidden';
 import { selfContained } from '../../platform/offscreen';
 import { Metrics } from './metrics';
 
@@ -130,11 +131,13 @@ export function FixedRows<T>({
       ref={body}
       refreshControl={onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined}
       onLayout={(event) => {
+        if (isHidden(event.nativeEvent.layout)) return;
         view.current.height = event.nativeEvent.layout.height;
         moved();
         onLayout?.(event);
       }}
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (isHidden(event.nativeEvent.layoutMeasurement)) return;
         view.current.offset = event.nativeEvent.contentOffset.y;
         moved();
         onScroll?.(event);
@@ -142,8 +145,9 @@ export function FixedRows<T>({
     >
       {header}
       <View
-        onLayout={({ nativeEvent }) => {
-          view.current.top = nativeEvent.layout.y;
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (isHidden(layout)) return;
+          view.current.top = layout.y;
           moved();
         }}
         style={{ height: count * itemHeight }}

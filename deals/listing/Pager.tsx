@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { isHidden } from '../../platform/hidden';
 import { offLimits } from '../../platform/offscreen';
 
 /** Pages this far from the one in front are ready too. They come one after the other, the one in front first. */
@@ -36,7 +37,7 @@ export function Pager({ page, count, onPage, renderPage }: PagerProps) {
   }, [page, width, count]);
 
   return (
-    <View style={fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={fill} onLayout={({ nativeEvent: { layout } }) => isHidden(layout) || setWidth(layout.width)}>
       <ScrollView
         ref={strip}
         horizontal
@@ -47,6 +48,7 @@ export function Pager({ page, count, onPage, renderPage }: PagerProps) {
         style={fill}
         contentContainerStyle={high}
         onScroll={({ nativeEvent }) => {
+          if (isHidden(nativeEvent.layoutMeasurement)) return;
           const place = nativeEvent.contentOffset.x / width;
           const next = Math.round(place);
           // Only a page that has come to rest counts: those passed on the way are not asked for.

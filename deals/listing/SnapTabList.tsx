@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { isHidden } from '../../platform/hidden';
 import { snapPieceToStart, snapTo } from '../../platform/scrollSnap';
 
 /** How long a tab has to stay in front before it counts as chosen. */
@@ -53,7 +54,7 @@ export function SnapTabList<T>({ tabWidth, data, activeIndex, keyExtractor, rend
       {...snapTo(tabWidth)}
       disableIntervalMomentum
       onContentSizeChange={() => strip.current?.scrollTo({ x: shown.current * tabWidth, y: 0, animated: false })}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => isHidden(nativeEvent.layoutMeasurement) || follow(nativeEvent.contentOffset.x)}
       contentContainerStyle={{ paddingRight: END }}
     >
       {data.map((item, index) => (

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isHidden } from '../../platform/hidden';
 import { colors } from './colors';
 import { FormattedMessage, type Message, useFormattedMessage } from './FormattedMessage';
 import { Icon, type IconName } from './Icon';
@@ -37,7 +38,10 @@ export function Pager({ index, onIndexChange, messages, fills = false, children 
     onIndexChange(next);
   };
   return (
-    <View style={fills && styles.fill} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={fills && styles.fill}
+      onLayout={({ nativeEvent: { layout } }) => isHidden(layout) || setWidth(layout.width)}
+    >
       {(fills || count > 1) && (
         <View style={styles.bar}>
           <Arrow
@@ -68,6 +72,7 @@ export function Pager({ index, onIndexChange, messages, fills = false, children 
           isTurning.current = false;
         }}
         onScroll={({ nativeEvent }) => {
+          if (isHidden(nativeEvent.layoutMeasurement)) return;
           const position = nativeEvent.contentOffset.x / width;
           const page = Math.round(position);
           // Only a page that has come to rest counts: the ones passed on the way are not asked for.
