@@ -1,3 +1,5 @@
+export { generateKey } from '../../platform/store';
+
 type Fields = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Fields =>
@@ -15,9 +17,6 @@ export function mergeDeep<T extends object>(target: T, source: object = {}): T {
   }
   return target;
 }
-
-/** The store key of an entry: {type: 'conventional', page: 2} gives type:conventional|page:2. */
-export const generateKey = (params: object): string => JSON.stringify(params).replace(/[{}"]/g, '').replace(/,/g, '|');
 
 export function getDocumentType(name: string): 'pdf' | 'images' | false {
   if (name.includes('.pdf')) return 'pdf';

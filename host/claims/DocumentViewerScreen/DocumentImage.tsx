@@ -19,6 +19,7 @@ export function DocumentImage({ image }: { image: string | PickedImage }) {
     <View style={styles.page}>
       <Image
         uri={typeof image === 'string' ? image : image.path}
+        cachePolicy="memory" // a customer's papers must not outlast the session on the device
         onLoad={() => setState('loaded')}
         onError={() => setState('failed')}
         style={styles.picture}
