@@ -74,6 +74,34 @@ test('a submitted claim joins the list, also when its page was left; no answer o
   expect(lodge.selectUserClaimLodgeDomain(store.getState())).toEqual(lodge.userClaimLodge.initialState);
 });
 
+test('files whose upload got no answer are not sent twice when they have arrived', async () => {
+  const { store, insurer, user } = await start(lodge.userClaimLodge, documents.userClaimDocuments);
+  store.dispatch(lodge.submit(occurrence));
+  const claimId = await until(() => lodge.selectUserClaimLodgeDomain(store.getState()).data?.claimId);
+  const key = `claimId:${claimId}`;
+  const asked = () => documents.selectUserClaimDocumentsKey(key)(store.getState())?.data?.[0];
+  store.dispatch(documents.fetch({ key, claimId }));
+  const { id } = await until(asked);
+  const files = [{ uri: 'blob:1', type: 'application/pdf', name: 'a.pdf', file: new Blob(['%PDF-1.4']) }];
+  const send = async (isRepeated = false) => {
+    const claim = { claimId, documentId: id, nphCode: user.nphCode, claimType: 'new' as const };
+    store.dispatch(documents.submit({ key, ...claim, documents: files, isRepeated }));
+    await until(() => !asked()?.submitting);
+    return [asked()?.success, asked()?.documents.length];
+  };
+
+  await insurer.switch({ path: 'upload-documents', mode: 'lost', times: 1 });
+  expect(await send()).toEqual([true, 1]); // the server was asked
+
+  await insurer.switch({ path: 'upload-documents', mode: 'lost', times: 1 });
+  await insurer.switch({ path: '/requirements$', mode: 'fail', times: 1 });
+  expect(await send()).toEqual([false, 1]); // nobody can tell
+  expect(await send(true)).toEqual([true, 2]);
+  store.dispatch(documents.fetch({ key, claimId }));
+  await insurer.settled();
+  expect(asked()?.documents).toHaveLength(2);
+});
+
 test('files go as parts in their order, named by their kind, with a type that the transport makes', async () => {
   let sent: RequestInit = {};
   global.fetch = async (_, init) => {

@@ -89,7 +89,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
               data={requirement}
               navigation={navigation}
               error={error}
-              onRetry={sent?.documentId === requirement.id ? () => send(sent) : undefined}
+              onRetry={sent?.documentId === requirement.id ? () => send({ ...sent, isRepeated: true }) : undefined}
               uploadDocuments={(_, documents) =>
                 send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
               }

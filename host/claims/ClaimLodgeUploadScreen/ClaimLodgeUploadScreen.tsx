@@ -65,10 +65,10 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
       },
     },
   );
-  const upload = (files: NonNullable<typeof sent>) =>
+  const upload = (files: NonNullable<typeof sent>, isRepeated = false) =>
     sendFiles(() => {
       setSent(files);
-      submit({ ...files, nphCode, claimId, claimType: 'new' });
+      submit({ ...files, nphCode, claimId, claimType: 'new', isRepeated });
     });
 
   const lodging = useUserClaimLodge();
@@ -115,7 +115,7 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
       <FailureLine
         message={messages.error}
         error={chosen?.error}
-        onRetry={sent && sent.documentId === chosenId ? () => upload(sent) : undefined}
+        onRetry={sent && sent.documentId === chosenId ? () => upload(sent, true) : undefined}
       />
       <View style={styles.upload}>
         <Button

@@ -11,6 +11,8 @@ export type Upload = DocumentOf & {
   nphCode?: string;
   /** Whether the claim is just being lodged. */
   claimType: 'new' | 'old';
+  /** The same files were sent before, and failed. */
+  isRepeated?: boolean;
 };
 export type Removal = DocumentOf;
 

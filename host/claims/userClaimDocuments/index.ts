@@ -2,13 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { list, text } from '../../../platform/read';
+import { select } from 'redux-saga/effects';
+import { list } from '../../../platform/read';
 import { every, generateKey, type Keyed, outcome, renderProp, type StoreState } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { failureText } from '../failureText';
 import type { ClaimId } from '../userClaimLodge';
 import { api, type Removal, type Upload } from './api';
 import { type ClaimRequirement, requirementOf } from './requirement';
+import { sendFiles } from './sendFiles';
 
 export type { ClaimRequirement };
 export { api };
@@ -34,7 +36,7 @@ export const submit = action<Keyed<Upload>>('SUBMIT');
 export const submitSuccess = action<OfRequirement<{ data: string[] }>>('SUBMIT_SUCCESS');
 export const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
 export const upload = action<Keyed<Upload>>('UPLOAD');
-export const uploadSuccess = action<{ key: string }>('UPLOAD_SUCCESS');
+export const uploadSuccess = action<OfRequirement<{ data: string[] }>>('UPLOAD_SUCCESS');
 export const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
 export const remove = action<Keyed<Removal>>('REMOVE');
 export const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
@@ -63,16 +65,25 @@ export const fetchSaga = answering(
   ({ key }, data) => fetchSuccess({ key, data }),
   ({ key }, error) => fetchFailure({ key, error: failureText(error, noAnswer) }),
 );
-export const submitSaga = answering(
-  async (of: Keyed<Upload>) => list(expectYes(await api.submit(of)).data, text),
-  ({ key, documentId }, data) => submitSuccess({ key, documentId, data }),
-  ({ key, documentId }, error) => submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
+
+const sending = (
+  success: (sent: OfRequirement<{ data: string[] }>) => UnknownAction,
+  failure: (of: Keyed<Upload>, error: unknown) => UnknownAction,
+) =>
+  function* handler(of: Keyed<Upload>): Generator<unknown, void, never> {
+    const state: State = yield select(userClaimDocuments.select);
+    const asked = state[of.key]?.data?.find(({ id }) => String(id) === String(of.documentId));
+    yield* answering(
+      (files: Keyed<Upload>) => sendFiles(files, asked?.documents),
+      ({ key, documentId }, data) => success({ key, documentId, data }),
+      failure,
+    )(of);
+  };
+export const submitSaga = sending(submitSuccess, ({ key, documentId }, error) =>
+  submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
 );
-export const uploadSaga = answering(
-  async (of: Keyed<Upload>) => expectYes(await api.submit(of)),
-  ({ key }) => uploadSuccess({ key }),
-  ({ key }) => uploadFailure({ key, error: uploadFailed }),
-);
+export const uploadSaga = sending(uploadSuccess, ({ key }) => uploadFailure({ key, error: uploadFailed }));
+
 export const removeSaga = answering(
   async (of: Keyed<Removal>) => expectYes(await api.remove(of)),
   ({ key, documentId }) => removeSuccess({ key, documentId }),
@@ -96,6 +107,8 @@ function changeOne(
   return data ? changeEntry(state, key, { data }) : state;
 }
 
+const withMore = (addresses: string[]) => (one: ClaimRequirement) => ({ documents: [...one.documents, ...addresses] });
+
 /** What the insurer asks for, claim by claim, with the uploads for it. */
 export const userClaimDocuments = createUserDomain<State>({
   key: 'userClaimDocuments',
@@ -113,9 +126,9 @@ export const userClaimDocuments = createUserDomain<State>({
         changeOne(state, payload, { submitting: true, success: false, error: false }),
       )
       .addCase(submitSuccess, (state, { payload }) =>
-        changeOne(state, payload, ({ documents }) => ({
+        changeOne(state, payload, (one) => ({
+          ...withMore(payload.data)(one),
           submitting: false,
-          documents: [...documents, ...payload.data],
           success: true,
           error: false,
         })),
@@ -125,7 +138,11 @@ export const userClaimDocuments = createUserDomain<State>({
       )
       .addCase(upload, (state, { payload }) => changeEntry(state, payload.key, { uploading: true, error: '' }))
       .addCase(uploadSuccess, (state, { payload }) =>
-        changeEntry(state, payload.key, { uploading: false, uploadingSuccess: uploadDone, error: '' }),
+        changeEntry(changeOne(state, payload, withMore(payload.data)), payload.key, {
+          uploading: false,
+          uploadingSuccess: uploadDone,
+          error: '',
+        }),
       )
       .addCase(uploadFailure, (state, { payload: { key, error } }) =>
         changeEntry(state, key, { uploading: false, error }),
