@@ -18,6 +18,8 @@ export type RequestOptions = Omit<RequestInit, 'body' | 'headers'> & {
 type Settings = {
   baseDomain: () => string;
   headers: () => Record<string, string>;
+  /** Milliseconds after which an answer counts as lost. Without it Android waits for ever. */
+  patience?: number;
   onRequest?: (method: string, url: string) => void;
   onResponse?: (method: string, url: string, status: number) => void;
   onFailure?: (failure: RequestFailure) => void;
@@ -28,12 +30,13 @@ const named = (headers: Record<string, string>, name: string) =>
   Object.keys(headers).some((one) => one.toLowerCase() === name);
 
 /** The one road from an app to its servers. Whatever goes wrong on it is a `RequestFailure`. */
-export function createHttpClient({ baseDomain, headers: shared, onRequest, onResponse, onFailure }: Settings) {
-  async function send(options: RequestOptions, responseType: string): Promise<unknown> {
+export function createHttpClient({ baseDomain, headers: shared, patience, ...heard }: Settings) {
+  const { onRequest, onResponse, onFailure } = heard;
+  async function send(options: RequestOptions, responseType: string, signal?: AbortSignal): Promise<unknown> {
     const { url, method = 'GET', body = {}, headers = {}, params, bodyParsing = 'json', parseError, ...rest } = options;
     const { baseDomain: domain = baseDomain(), ...transport } = rest;
     const all = { ...shared(), ...headers };
-    const settings: RequestInit = { ...transport, method, headers: all };
+    const settings: RequestInit = { ...transport, ...(signal && { signal }), method, headers: all };
     if (method !== 'GET') {
       const json = bodyParsing === 'json';
       settings.body = json ? JSON.stringify(body) : (body as BodyInit);
@@ -61,11 +64,15 @@ export function createHttpClient({ baseDomain, headers: shared, onRequest, onRes
   }
 
   return async function request<T>(options: RequestOptions, responseType = 'json'): Promise<T> {
+    const limit = patience ? new AbortController() : undefined;
+    const timer = limit && setTimeout(() => limit.abort(), patience);
     try {
-      return (await send(options, responseType)) as T;
+      return (await send(options, responseType, limit?.signal)) as T;
     } catch (error) {
       if (error instanceof RequestFailure) onFailure?.(error);
       throw error;
+    } finally {
+      clearTimeout(timer);
     }
   };
 }

@@ -2,6 +2,7 @@ import { createHttpClient } from '../../platform/http';
 import type { QueryParams } from '../../platform/query';
 import { getConfigs } from './configs';
 import { Request, Response } from './log';
+import { PATIENCE } from './request';
 
 const DOMAIN = process.env.EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN || 'https://maps.googleapis.com/maps/api';
 
@@ -9,6 +10,7 @@ const DOMAIN = process.env.EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN || 'https://maps.googl
 const request = createHttpClient({
   baseDomain: () => DOMAIN,
   headers: () => ({}),
+  patience: PATIENCE,
   onRequest: Request,
   onResponse: Response,
 });

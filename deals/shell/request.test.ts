@@ -1,6 +1,7 @@
 import { setConfigs } from './configs';
 import {
   createServiceRequest,
+  PATIENCE,
   request,
   resetHeaders,
   setAuthenticationHeader,
@@ -104,4 +105,15 @@ test('an error answer is a failure that knows its status', async () => {
   global.fetch = jest.fn(async () => new Response('{"reason":"gone"}', { status: 404 })) as never;
   await expect(request({ url: 'x' })).rejects.toMatchObject({ status: 404 });
   await expect(request({ url: 'x', parseError: true })).rejects.toMatchObject({ body: { reason: 'gone' } });
+});
+
+test('an answer that never comes is given up', async () => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(
+    (_url, { signal }) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  ) as never;
+  const failed = expect(request({ url: 'x' })).rejects.toMatchObject({ kind: 'offline' });
+  await jest.advanceTimersByTimeAsync(PATIENCE);
+  await failed;
+  jest.useRealTimers();
 });

@@ -57,8 +57,17 @@ const renewing = withRenewal(() => renewToken());
 const without = (headers: Record<string, string>, name: string) =>
   Object.fromEntries(Object.entries(headers).filter(([one]) => one.toLowerCase() !== name));
 
+/** As long as iOS waits by itself. */
+export const PATIENCE = 60_000;
+
 const clientWith = (headers: () => Record<string, string>) =>
-  createHttpClient({ baseDomain: () => domain, headers, onRequest: LogRequest, onResponse: LogResponse });
+  createHttpClient({
+    baseDomain: () => domain,
+    headers,
+    patience: PATIENCE,
+    onRequest: LogRequest,
+    onResponse: LogResponse,
+  });
 const asCustomer = clientWith(() => ({ ...ownHeaders, ...startHeaders }));
 const anonymous = clientWith(() => without({ ...ownHeaders, ...startHeaders }, 'authorization'));
 
