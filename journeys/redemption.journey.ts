@@ -81,6 +81,9 @@ journey('a redemption without an answer is not offered again before a look at th
   await press(page, 'Avail Now');
   await see(page, doubt);
   equal(await field(page, 'pin_0').count(), 0);
+  await page.reload(); // as if the app had been ended
+  await press(page, 'Avail Now');
+  await see(page, doubt);
 
   await press(page, 'Your Redemptions');
   await see(page, 'PKR 300');
