@@ -46,6 +46,13 @@ describe('campaigns', () => {
     expect(find(43)?.voucherCode).toBeUndefined();
   });
 
+  test('a voucher whose answer was lost is the customer’s all the same', async () => {
+    const { result, find, switch: turn } = await start();
+    await turn({ path: 'deals/redeemCampaign', mode: 'lost', times: 1 });
+    act(() => void result.current.redeem({ campaignId: 41, voucherCode: codes.valid }));
+    await waitFor(() => expect(find(41)).toMatchObject({ success: true, voucherCode: codes.valid, error: undefined }));
+  });
+
   test('two are redeemed side by side', async () => {
     const { result, find } = await start();
     act(() => {

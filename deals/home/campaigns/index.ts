@@ -57,19 +57,37 @@ export const CampaignsApi = {
     const answer = record(await post('2u5JA3CYyroFG4d3MpjvFHFY9CKcbq7', { ...params, limit: 100, offset: 0 }));
     return { campaigns: rowsOf(answer.campaigns, readCampaign), total: number(answer.total) };
   },
-  /** A refusal is an answer as well; it gives no voucher. */
-  async redeem({ metaData = '{}', ...params }: Redeem): Promise<Outcome> {
-    const answer = record(await post('q3lYoIXQ5q3e9KAGrpmeWSCEzMbEmz7', { ...params, metaData }));
-    const status = text(answer.status);
-    if (answer.success !== true) return { success: false, status: status || 'UNKNOWN_ERROR' };
-    return {
-      success: true,
-      status,
-      redemptionId: text(answer.redemptionId),
-      voucherCode: text(answer.voucherCode) || params.voucherCode,
-    };
+  /** The answer to an attempt that counted may have been lost. The list then tells that the voucher is the customer's. */
+  async redeem(params: Redeem): Promise<Outcome> {
+    try {
+      const outcome = await claim(params);
+      return (outcome.status === 'ALREADY_CREATED' && (await findHeld(params))) || outcome;
+    } catch (failure) {
+      const held = await findHeld(params);
+      if (held) return held;
+      throw failure;
+    }
   },
 };
+
+/** A refusal is an answer as well; it gives no voucher. */
+async function claim({ metaData = '{}', ...params }: Redeem): Promise<Outcome> {
+  const answer = record(await post('q3lYoIXQ5q3e9KAGrpmeWSCEzMbEmz7', { ...params, metaData }));
+  const status = text(answer.status);
+  if (answer.success !== true) return { success: false, status: status || 'UNKNOWN_ERROR' };
+  return {
+    success: true,
+    status,
+    redemptionId: text(answer.redemptionId),
+    voucherCode: text(answer.voucherCode) || params.voucherCode,
+  };
+}
+
+async function findHeld({ campaignId, currentLocation, userId }: Redeem): Promise<Outcome | undefined> {
+  const { campaigns: all } = await CampaignsApi.fetch({ currentLocation, userId }).catch(() => ({ campaigns: [] }));
+  const held = all.find((one) => one.campaignId === campaignId && isRedeemed(one));
+  return held && { success: true, redemptionId: held.redemptionId, voucherCode: held.voucherCode };
+}
 
 type CampaignsState = {
   /** A request has ended, well or badly. */
