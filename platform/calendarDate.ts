@@ -10,3 +10,6 @@ export function fromCalendarDate(text: string): Date {
   const [year = 1970, month = 1, day = 1] = text.split('-').map(Number);
   return new Date(year, month - 1, day, 12);
 }
+
+/** The day with which a text from outside begins, such as a moment; nothing when there is none to read. */
+export const dayOf = (text?: string | null): string | undefined => /^\d{4}-\d{2}-\d{2}(?!\d)/.exec(text ?? '')?.[0];

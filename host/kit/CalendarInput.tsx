@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toCalendarDate } from '../../platform/calendarDate';
+import { dayOf, toCalendarDate } from '../../platform/calendarDate';
 import { DateField } from '../../platform/DateField';
 import { colors } from './colors';
 import { FieldBox } from './FieldBox';
@@ -33,7 +33,7 @@ export function CalendarInput({ value, onSelect, label, maximumDate, minimumDate
         <DateField
           testID={testID}
           label={labelText}
-          value={value?.slice(0, 10) || null}
+          value={dayOf(value) ?? null}
           initial={type === 'claim' ? today : '1980-01-01'}
           minimum={minimumDate && toCalendarDate(minimumDate)}
           maximum={maximumDate ? toCalendarDate(maximumDate) : today}

@@ -1,3 +1,4 @@
+import { dayOf } from '../../../platform/calendarDate';
 import { type Fields, list, type Reader, record, text } from '../../../platform/read';
 import { type Titled, titled } from '../titled';
 
@@ -44,8 +45,8 @@ const fieldOf: Reader<ReportFieldDescriptor> = (value) => {
     keyboardType: text(field.keyboardType),
     inputProps: record(field.inputProps),
     data: list(field.data, optionOf),
-    maxDate: text(field.maxDate),
-    minDate: text(field.minDate),
+    maxDate: dayOf(text(field.maxDate)),
+    minDate: dayOf(text(field.minDate)),
   };
 };
 
