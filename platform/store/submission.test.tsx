@@ -40,3 +40,22 @@ test('of the screens that share a domain only the one that sent is told, and it 
   expect(beneath.onSuccess).not.toHaveBeenCalled();
   expect(beneath.onFailure).not.toHaveBeenCalled();
 });
+
+test('the answer to a request that was given up is not taken for that of the next', async () => {
+  const answers: ((answer: string) => void)[] = [];
+  const { useSubmission } = createSubmission(
+    'Given',
+    'given',
+    (_: object) => new Promise<string>((r) => answers.push(r)),
+  );
+  const store = createRegisteredStore((reducers = {}) => combineSlices(reducers));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
+  const { result } = renderHook(useSubmission, { wrapper });
+  act(() => void result.current.submit({}));
+  act(() => void result.current.reset());
+  act(() => void result.current.submit({}));
+  await act(async () => answers[0]?.('first'));
+  expect(result.current).toMatchObject({ submitting: true, success: false });
+  await act(async () => answers[1]?.('second'));
+  expect(result.current).toMatchObject({ submitting: false, success: 'second' });
+});

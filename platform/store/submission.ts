@@ -37,7 +37,7 @@ export function createSubmission<P extends object, R>(
   key: string,
   send: (payload: P) => Promise<R>,
   /** `verb` takes the place of SUBMIT in the actions' types. */
-  { endsOn, verb = 'SUBMIT' }: Pick<DomainOptions<never>, 'endsOn'> & { verb?: string } = {},
+  { endsOn = [], verb = 'SUBMIT' }: Pick<DomainOptions<never>, 'endsOn'> & { verb?: string } = {},
 ) {
   const type = (step: string) => `app/${name}/${step}`;
   const submit = createAction(type(verb), (payload: P) => ({ payload }));
@@ -47,16 +47,15 @@ export function createSubmission<P extends object, R>(
   const domain = createDomain<SubmissionState<R>>({
     key,
     initialState: noSubmission,
-    endsOn,
+    // The answer to a request that was given up must not be taken for that of the next one.
+    endsOn: [reset.type, ...[endsOn].flat()],
     effects: [every(submit.type, outcome(send, submitSuccess, submitFailure))],
-    reducer: (builder) => {
+    reducer: (builder) =>
       addSubmissionCases(builder, {
         submit: submit.type,
         submitSuccess: submitSuccess.type,
         submitFailure: submitFailure.type,
-      });
-      builder.addCase(reset, () => noSubmission);
-    },
+      }),
   });
   const useSubmission = () => ({ ...domain.useSlice(), ...useOperations({ submit, reset }) });
   return { domain, useSubmission };

@@ -25,7 +25,6 @@ export async function submitContactForm(content: EmailContent): Promise<EmailCon
 const NAME = 'ContactUsForm';
 const { useSubmission } = createSubmission(NAME, 'contactUsForm', submitContactForm, {
   verb: 'SUBMIT_FORM',
-  endsOn: `app/${NAME}/RESET`, // no screen hears of another one's mail
 });
 
 /** Sends one mail at a time. Every screen begins and ends with a clean state. */

@@ -36,7 +36,7 @@ function PinVerification({ navigation, route }: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
-    if (error) reset();
+    reset(); // what an earlier screen has asked is no answer here
     if (!id)
       navigation.replace('emailLogin'); // a link or a reload: nobody knows whose PIN it would be
     else if (!noAutoGenerate) generate(account);

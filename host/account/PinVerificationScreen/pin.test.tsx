@@ -1,6 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from '../../kit/theme';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { configureAppStore } from '../../shell/store';
 import { PinInput } from './PinInput';
+import PinVerificationScreen from './PinVerificationScreen';
 import { ResendCountdown } from './ResendCountdown';
 
 test('the cells fill, empty again when entered, and report a PIN whenever all are filled', () => {
@@ -44,4 +49,38 @@ test('counts from 120 to 0 and completes a second later, also when timers stood 
   act(() => jest.advanceTimersByTime(1000));
   expect(onComplete).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('a PIN that turns out right for one account does not let in another', async () => {
+  const answers: ((answer: Response) => void)[] = [];
+  global.fetch = () => new Promise((resolve) => answers.push(resolve));
+  const yes = (at: number) => act(async () => answers[at]?.(new Response('{"status":"Y"}')));
+  const onVerifySuccess = jest.fn();
+  const store = configureAppStore();
+  const navigation = { isFocused: () => true, canGoBack: () => true } as unknown as ScreenProps['navigation'];
+  const show = (id: string) => (
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <ThemeProvider>
+          <PinVerificationScreen
+            navigation={navigation}
+            route={{ name: 'pinVerification', params: { id, noAutoGenerate: true, onVerifySuccess } }}
+          />
+        </ThemeProvider>
+      </IntlProvider>
+    </Provider>
+  );
+  const enter = async () => {
+    for (const cell of screen.getAllByLabelText(/ \d$/)) fireEvent.changeText(cell, '1');
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Submit' })));
+  };
+  render(show('one@x.example'));
+  await enter();
+  screen.rerender(show('other@x.example'));
+  await enter();
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await yes(0);
+  expect(onVerifySuccess).not.toHaveBeenCalled();
+  await yes(1);
+  expect(onVerifySuccess).toHaveBeenCalledTimes(1);
 });

@@ -63,6 +63,8 @@ const accepted =
 export const pinVerification = createDomain<PinVerificationState>({
   key: 'pinVerification',
   initialState,
+  // A PIN that was right for one account must not let in the next.
+  endsOn: reset.type,
   effects: [
     every(
       generate.type,
@@ -92,7 +94,6 @@ export const pinVerification = createDomain<PinVerificationState>({
       generateSuccess: false,
     });
     builder
-      .addCase(reset, () => initialState)
       .addCase(generate, requested)
       .addCase(reGenerate, requested)
       .addCase(generateSuccess, sent)

@@ -64,10 +64,10 @@ const reset = createAction('app/UserPassword/RESET');
 export const userPassword = createDomain<SubmissionState<true>>({
   key: 'userPassword',
   initialState: noSubmission,
+  endsOn: reset.type,
   effects: Object.values(operations).map(({ effect }) => effect),
   reducer: (builder) => {
     for (const { cases } of Object.values(operations)) addSubmissionCases(builder, cases);
-    builder.addCase(reset, () => noSubmission);
   },
 });
 export const selectUserPasswordDomain = userPassword.select;

@@ -68,9 +68,7 @@ async function submit(submission: NeedAnalysisSubmission): Promise<NeedAnalysisR
   return { name: given(submission.name), ...texts(record(response), names) };
 }
 
-const calculator = createSubmission('NeedAnalysisCalculator', 'needAnalysisCalculator', submit, {
-  endsOn: 'app/NeedAnalysisCalculator/RESET',
-});
+const calculator = createSubmission('NeedAnalysisCalculator', 'needAnalysisCalculator', submit, {});
 
 /** What a need costs, as the server works it out. */
 export const useNeedAnalysisCalculator = calculator.useSubmission;

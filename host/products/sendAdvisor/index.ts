@@ -21,7 +21,7 @@ async function submit(values: ContactValues) {
   return answer;
 }
 
-const submission = createSubmission('SendAdvisor', 'sendAdvisor', submit, { endsOn: 'app/SendAdvisor/RESET' });
+const submission = createSubmission('SendAdvisor', 'sendAdvisor', submit);
 
 /** Asks the insurer for a call. */
 export const useSendAdvisor = submission.useSubmission;

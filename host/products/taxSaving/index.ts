@@ -57,7 +57,7 @@ async function submit(inputs: TaxInputs): Promise<TaxStatement> {
   return { ...inputs, ...record(transformResponse(response, statementKeyMap)) };
 }
 
-const submission = createSubmission('TaxSaving', 'taxSaving', submit, { endsOn: [SIGN_OUT, 'app/TaxSaving/RESET'] });
+const submission = createSubmission('TaxSaving', 'taxSaving', submit, { endsOn: SIGN_OUT });
 
 /** The tax that an insurance premium saves, as the server works it out. */
 export const useTaxSaving = submission.useSubmission;
