@@ -18,6 +18,12 @@ test.each<[string, InitialProps, object, object]>([
     { latLng: [] },
     { routeName: 'helpUsImprove', params: { entityId: 7 } },
   ],
+  [
+    'what was redeemed, without a city',
+    { initialRoute: 'brisko://user/redemptions' },
+    { latLng: [] },
+    { routeName: 'locations' },
+  ],
   ['food ordering', { type: 'foodOrdering', userId: 'u' }, lahore, { routeName: 'transactionListing' }],
 ])('%s', (_, props, current, route) => {
   setInitialProps({ type: 'deals', ...props });

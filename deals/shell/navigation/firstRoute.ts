@@ -20,7 +20,8 @@ export function readStartLink(initialRoute?: string): StartLink | undefined {
   const target = initialRoute && initialRoute !== '/' ? urlExtractor(initialRoute) : undefined;
   if (!target) return;
   const { city, ...params } = target.params;
-  const ofDevice = city === DEVICE;
+  // The service tells of past redemptions only to who is in a city.
+  const ofDevice = city === DEVICE || target.routeName === 'userRedemptions';
   return { ...target, params, ofDevice, city: city && !ofDevice ? String(city) : undefined };
 }
 
