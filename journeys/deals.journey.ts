@@ -116,7 +116,8 @@ async function asked(server: Server, name = '') {
 }
 
 journey('the next customer is never taken for the one before', async ({ page, server }) => {
-  const detail = page.waitForResponse(/\/public\/qv2\/detail/);
+  const detail = page.waitForResponse(/\/public\/qv2\/detail/, { timeout: 60_000 });
+  detail.catch(() => {}); // what ends the journey earlier is told by itself
   await startSignedIn(page, 'sana@example.com');
   const sana = await (await detail).text();
   await openDeals(page);

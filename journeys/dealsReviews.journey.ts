@@ -8,9 +8,9 @@ import type { Server } from './support/server';
 const asked = async (server: Server, name: string) =>
   (await server.state()).requests.filter((one) => one.name === name).map(({ body }) => body as Record<string, unknown>);
 
-/** Scrolls the list under the pointer until a text shows. */
-async function scrollTo(page: Page, words: string): Promise<void> {
-  for (const found = text(page, words); !(await found.count()); ) {
+/** Scrolls the list under the pointer until something holds. */
+async function scrollUntil(page: Page, holds: () => Promise<boolean>): Promise<void> {
+  while (!(await holds())) {
     await page.mouse.wheel(0, 1500);
     await page.waitForTimeout(50);
   }
@@ -22,7 +22,7 @@ journey('all reviews of a place, then the latest first', async ({ page, server }
   await see(page, 'Reviews of Saffron Angan');
   await see(page, 'Based on 23 reviews');
   await text(page, '134 Likes').hover();
-  await scrollTo(page, '7 Comments');
+  await scrollUntil(page, async () => (await asked(server, 'deals/reviews')).length >= 3);
   const pages = await asked(server, 'deals/reviews');
   deepEqual(
     pages.map(({ offset, limit, sortType }) => `${offset} ${limit} ${sortType}`),
