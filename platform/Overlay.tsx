@@ -13,8 +13,8 @@ export type OverlayProps = {
   children: ReactNode;
 };
 
-/** A panel in the middle of the screen over a backdrop. Each app gives it its looks. */
-export function Overlay({ visible, onRequestClose, onBackdropPress, style, backdropStyle, children }: OverlayProps) {
+/** Keeps the back key from the screen below, and closes with the screen that opened it. */
+export function useOverlay(visible: boolean, onRequestClose: () => void): void {
   const navigation = useContext(NavigationContext);
   const close = useRef(onRequestClose);
   close.current = onRequestClose;
@@ -23,6 +23,11 @@ export function Overlay({ visible, onRequestClose, onBackdropPress, style, backd
     if (!visible) return;
     return navigation?.addListener('blur', () => close.current());
   }, [visible, navigation]);
+}
+
+/** A panel in the middle of the screen over a backdrop. Each app gives it its looks. */
+export function Overlay({ visible, onRequestClose, onBackdropPress, style, backdropStyle, children }: OverlayProps) {
+  useOverlay(visible, onRequestClose);
   return (
     <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>

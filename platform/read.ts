@@ -30,6 +30,10 @@ export function record(value: unknown): Fields {
 export const list = <T>(value: unknown, read: Reader<T>): T[] =>
   Array.isArray(value) ? value.map((element) => read(element)).filter((element) => element !== undefined) : [];
 
+/** Those of the named fields that a record has, each as the reader reads it. */
+export const fieldsOf = (row: Fields, names: string[], read: Reader<unknown>): Fields =>
+  Object.fromEntries(names.filter((name) => name in row).map((name) => [name, read(row[name])]));
+
 /** The texts of a record under names of one's own: texts(row, {fullName: 'fullname'}). */
 export function texts<N extends string>(row: Fields, names: Record<N, string>): Partial<Record<N, string>> {
   const found = Object.entries<string>(names).map(([name, field]) => [name, text(row[field])]);

@@ -1,8 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, useContext, useEffect, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { onBackKey } from '../../platform/backKey';
 import { messagesOf } from '../../platform/messages';
+import { useOverlay } from '../../platform/Overlay';
 import { Appear } from './Appear';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
@@ -42,20 +41,7 @@ export function BottomSheetModal({
 }: Props) {
   const styles = useStyles();
   const closeLabel = useFormattedMessage(messages.close);
-  const navigation = useContext(NavigationContext);
-  const close = useRef(onRequestClose);
-  close.current = onRequestClose;
-  useEffect(() => {
-    if (!visible) return;
-    // In a browser the screen below hears the back key too.
-    const stopBackKey = onBackKey(() => true);
-    // A sheet never outlives the screen that opened it.
-    const stopBlur = navigation?.addListener('blur', () => close.current());
-    return () => {
-      stopBackKey();
-      stopBlur?.();
-    };
-  }, [visible, navigation]);
+  useOverlay(visible, onRequestClose);
 
   const content = (
     <View ref={contentContainerRef} style={[styles.content, !useScroll && styles.shrink]}>

@@ -1,48 +1,16 @@
-import {
-  type ImageContentFit,
-  type ImageSource,
-  Image as Picture,
-  ImageBackground as PictureBackground,
-  type ImageProps as PictureProps,
-} from 'expo-image';
-import { type ReactNode, useState } from 'react';
-import { Animated } from 'react-native';
+import { type ImageSource, Image as Loader } from 'expo-image';
+import { useState } from 'react';
+import { Picture, type PictureProps } from '../../platform/Picture';
 import { BundledImages, type ImageTitle } from '../images';
 import { useRemoteImage } from './theme';
 
-const AnimatedPicture = Animated.createAnimatedComponent(Picture);
-
-const fits: Record<string, ImageContentFit> = {
-  contain: 'contain',
-  cover: 'cover',
-  stretch: 'fill',
-  center: 'scale-down',
-  none: 'none',
-};
-
-export type ImageProps = Omit<PictureProps, 'source' | 'resizeMode' | 'style'> & {
-  style?: PictureProps['style'] | Animated.WithAnimatedValue<PictureProps['style']>;
+export type ImageProps = Omit<PictureProps, 'source'> & {
   uri?: string | null;
   /** A picture of the configuration, else one that comes with the SDK; also what stands in for a `uri` that fails. */
   title?: ImageTitle | (string & {});
-  resizeMode?: keyof typeof fits;
-  /** Behind the children. */
-  background?: boolean;
-  /** The style may hold animated values. */
-  animated?: boolean;
-  children?: ReactNode;
 };
 
-export function Image({
-  uri,
-  title,
-  resizeMode = 'contain',
-  background = false,
-  animated = false,
-  style,
-  onError,
-  ...props
-}: ImageProps) {
+export function Image({ uri, title, onError, ...props }: ImageProps) {
   const name = title ?? 'logoThumb';
   const [failed, setFailed] = useState<string[]>([]);
   const remote = useRemoteImage(name);
@@ -54,19 +22,16 @@ export function Image({
   const source = address ? { uri: address } : uri && !title ? { uri } : bundled;
   if (!source) return null;
 
-  const shared = {
-    accessibilityLabel: '', // without a text of its own a picture is decoration
-    contentFit: fits[resizeMode],
-    ...props,
-    source,
-    style: style as never,
-    onError: (event: Parameters<NonNullable<typeof onError>>[0]) => {
-      if (address) setFailed((before) => [...before, address]);
-      onError?.(event);
-    },
-  };
-  if (background) return <PictureBackground {...shared} />;
-  return animated ? <AnimatedPicture {...shared} /> : <Picture {...shared} />;
+  return (
+    <Picture
+      {...props}
+      source={source}
+      onError={(event) => {
+        if (address) setFailed((before) => [...before, address]);
+        onError?.(event);
+      }}
+    />
+  );
 }
 
 /** Fetches pictures ahead of their display, the more urgent ones first. */
@@ -74,5 +39,5 @@ export function preloadImages(sources: (ImageSource & { priority?: 'low' | 'norm
   const rank = { high: 0, normal: 1, low: 2 };
   const ordered = [...sources].sort((a, b) => rank[a.priority ?? 'normal'] - rank[b.priority ?? 'normal']);
   const addresses = ordered.flatMap(({ uri }) => uri ?? []);
-  if (addresses.length) Picture.prefetch(addresses).catch(() => {});
+  if (addresses.length) Loader.prefetch(addresses).catch(() => {});
 }

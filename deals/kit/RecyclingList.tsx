@@ -46,6 +46,8 @@ export function RecyclingList<T>({
     return (
       <FlatList
         initialNumToRender={8}
+        bounces={Boolean(props.onRefresh)}
+        keyboardDismissMode="on-drag"
         {...props}
         data={data ?? []}
         keyExtractor={keyExtractor}

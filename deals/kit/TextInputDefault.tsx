@@ -1,4 +1,3 @@
-import { useImperativeHandle } from 'react';
 import { TextInput as NativeInput, View } from 'react-native';
 import { type FieldProps, useField } from './inputField';
 import { Label } from './Label';
@@ -7,40 +6,16 @@ import { Metrics } from './metrics';
 import { themed } from './theme';
 
 /** A text field under its label. */
-export function TextInputDefault({
-  label,
-  placeholder,
-  error,
-  value,
-  onChangeText,
-  onFocus,
-  onBlur,
-  innerRef,
-  loading = false,
-  multiline = false,
-  mask,
-  type: _,
-  options,
-  sanitized = true,
-  inputStyle,
-  containerStyle,
-  ref,
-  ...props
-}: FieldProps) {
+export function TextInputDefault({ sanitized = true, ...props }: FieldProps) {
   const styles = useStyles();
-  const { field, isFocused, setIsFocused, starts, fixed, font } = useField({
-    ...{ label, placeholder, error, value, onChangeText, innerRef, loading, mask, options, sanitized },
-  });
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+  const { label, placeholder, error, value, onFocus, onBlur, loading = false, multiline = false } = props;
+  const { input, isFocused, setIsFocused, font } = useField({ ...props, sanitized });
   return (
     <View>
       <Label text={label} numberOfLines={1} aria-hidden style={styles.label} />
-      <View style={[styles.frame, containerStyle]}>
+      <View style={[styles.frame, props.containerStyle]}>
         <NativeInput
-          {...starts}
-          {...props}
-          {...fixed}
-          multiline={multiline}
+          {...input}
           onFocus={() => {
             setIsFocused(true);
             onFocus?.();
@@ -57,7 +32,7 @@ export function TextInputDefault({
             error ? styles.wrong : null,
             loading && styles.besideLoader,
             multiline && styles.tall,
-            inputStyle,
+            props.inputStyle,
           ]}
         />
         {placeholder && !isFocused && !value ? (

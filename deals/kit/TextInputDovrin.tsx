@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useState } from 'react';
 import { Animated, TextInput as NativeInput, View } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { type FieldProps, useField } from './inputField';
@@ -10,44 +10,20 @@ import { themed } from './theme';
 const RAISED = 0.8;
 
 /** A text field whose label stands in it and makes room for the text. */
-export function TextInputDovrin({
-  label,
-  placeholder,
-  error,
-  value,
-  onChangeText,
-  onFocus,
-  onBlur,
-  innerRef,
-  loading = false,
-  multiline = false,
-  mask,
-  type: _,
-  options,
-  sanitized,
-  inputStyle,
-  containerStyle,
-  ref,
-  ...props
-}: FieldProps) {
+export function TextInputDovrin(props: FieldProps) {
   const styles = useStyles();
-  const { field, isFocused, setIsFocused, starts, fixed, font } = useField({
-    ...{ label, placeholder, error, value, onChangeText, innerRef, loading, mask, options, sanitized },
-  });
-  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+  const { label, placeholder, error, value, onFocus, onBlur, loading = false, multiline = false } = props;
+  const { input, isFocused, setIsFocused, font } = useField(props);
   const isRaised = isFocused || Boolean(value?.trim());
   const raise = useAnimated(isRaised ? 1 : 0, 200);
   const between = (...outputRange: number[]) => raise.interpolate({ inputRange: [0, 1], outputRange });
   const [labelWidth, setLabelWidth] = useState(0);
 
   return (
-    <View style={containerStyle}>
+    <View style={props.containerStyle}>
       <View style={styles.frame}>
         <NativeInput
-          {...starts}
-          {...props}
-          {...fixed}
-          multiline={multiline}
+          {...input}
           onFocus={() => {
             onFocus?.();
             setIsFocused(true);
@@ -64,7 +40,7 @@ export function TextInputDovrin({
             error ? styles.wrong : null,
             loading && styles.besideLoader,
             multiline && styles.tall,
-            inputStyle,
+            props.inputStyle,
           ]}
         />
         {label ? (

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput as NativeInput, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { maskText } from '../../platform/maskText';
 import type { LabelText } from './Label';
@@ -32,21 +32,7 @@ export type FieldProps = Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlu
   ref?: Ref<FieldHandle>;
 };
 
-type Options = Pick<
-  FieldProps,
-  | 'label'
-  | 'placeholder'
-  | 'error'
-  | 'value'
-  | 'onChangeText'
-  | 'innerRef'
-  | 'loading'
-  | 'mask'
-  | 'options'
-  | 'sanitized'
->;
-
-/** The state of a field and the properties of the platform's own that both variants start from. */
+/** The state of a field, and the properties of the platform's own that both variants start from. */
 export function useField({
   label,
   placeholder,
@@ -58,7 +44,15 @@ export function useField({
   mask = false,
   options,
   sanitized,
-}: Options) {
+  ref,
+  // These the variants use by themselves.
+  type: _type,
+  onFocus: _onFocus,
+  onBlur: _onBlur,
+  inputStyle: _inputStyle,
+  containerStyle: _containerStyle,
+  ...props
+}: FieldProps) {
   const field = useRef<NativeInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const colors = usePalette();
@@ -69,16 +63,23 @@ export function useField({
     if (field.current) innerRef?.(field.current);
   }, []);
 
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
+
   const change = (typed: string) => {
     const text = sanitized ? sanitize(typed) : typed;
     onChangeText?.(mask ? maskText(text, options?.mask ?? '') : text);
   };
-  const starts: TextInputProps = {
+  const input = {
     accessibilityLabel: name ?? hint,
     clearButtonMode: 'unless-editing',
     underlineColorAndroid: colors.transparent,
     placeholderTextColor: colors.placeholderColor,
-  };
-  const fixed = { ref: field, value, onChangeText: change, editable: !loading, 'aria-invalid': Boolean(error) };
-  return { field, isFocused, setIsFocused, starts, fixed, font: getFont() };
+    ...props,
+    ref: field,
+    value,
+    onChangeText: change,
+    editable: !loading,
+    'aria-invalid': Boolean(error),
+  } as const;
+  return { input, isFocused, setIsFocused, font: getFont() };
 }

@@ -1,14 +1,8 @@
-import type { ComponentType, ReactNode } from 'react';
-import { type MessageDescriptor, useIntl } from 'react-intl';
+import type { ComponentType } from 'react';
+import { type Message, type MessageValues, useFormattedMessage } from '../../platform/formattedMessage';
 import { Text, type Props as TextProps } from './Text';
 
-export type Message = MessageDescriptor & { id: string };
-export type MessageValues = Record<string, ReactNode | Date>;
-
-/** The text of a message. */
-export function useFormattedMessage({ id, defaultMessage, values = {} }: Message & { values?: MessageValues }): string {
-  return useIntl().formatMessage({ id, defaultMessage }, values as Record<string, string>);
-}
+export { type Message, type MessageValues, useFormattedMessage } from '../../platform/formattedMessage';
 
 type Props = Omit<TextProps, 'id'> &
   Message & {

@@ -1,36 +1,15 @@
-import {
-  type ImageContentFit,
-  type ImageProps,
-  type ImageSource,
-  Image as Picture,
-  ImageBackground as PictureBackground,
-} from 'expo-image';
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { type ImageSource, Image as Picture } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Picture as Drawn, type PictureProps } from '../../platform/Picture';
 import { type ImageTitle, images } from '../images';
 
-const AnimatedPicture = Animated.createAnimatedComponent(Picture);
-
-const fits: Record<string, ImageContentFit> = {
-  contain: 'contain',
-  cover: 'cover',
-  stretch: 'fill',
-  center: 'scale-down',
-  none: 'none',
-};
-
-type Props = Omit<ImageProps, 'source' | 'resizeMode' | 'style'> & {
-  style?: ImageProps['style'] | Animated.WithAnimatedValue<ImageProps['style']>;
+type Props = Omit<PictureProps, 'source'> & {
   /** A picture shipped with the app; beside `uri`, what shows until that has loaded. */
   title?: ImageTitle | (string & {});
   uri?: string;
-  resizeMode?: keyof typeof fits;
-  /** Behind the children. */
-  background?: boolean;
-  animated?: boolean;
   preloadImages?: ImageSource[];
   local?: boolean;
-  children?: ReactNode;
 };
 
 export function Image({ title, uri = '', preloadImages, local: _, ...props }: Props) {
@@ -65,17 +44,6 @@ function Remote({ uri, priority, onLoaded }: { uri: string; priority: Props['pri
   return (
     <Picture source={{ uri }} priority={priority} style={styles.unseen} alt="" onLoad={() => setHasLoaded(true)} />
   );
-}
-
-type DrawnProps = Omit<Props, 'title' | 'uri'> & { source: ImageProps['source'] };
-
-function Drawn({ background, animated, resizeMode = 'contain', style, ...props }: DrawnProps) {
-  // Without a text of its own a picture is decoration.
-  // A browser would drag the picture instead of what it stands in.
-  const shared = { accessibilityLabel: '', draggable: false, contentFit: fits[resizeMode], ...props };
-  if (background) return <PictureBackground {...shared} style={style as never} />;
-  if (animated) return <AnimatedPicture {...shared} style={style as never} />;
-  return <Picture {...shared} style={style as ImageProps['style']} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { type Fields, list, number, record, text } from '../../../platform/read';
+import { type Fields, fieldsOf, list, number, record, text } from '../../../platform/read';
 import { type AssociationRecord, readAssociation } from '../../home/associations';
 import { eachOnce, isOn } from '../../shell/answers';
 
@@ -65,12 +65,10 @@ export function readDeal(value: unknown): DealRecord | undefined {
   const row = record(value);
   const dealId = number(row.dealId) ?? number(row.originalDealId);
   if (dealId === undefined) return;
-  const read = (names: string[], as: (field: unknown) => unknown) =>
-    Object.fromEntries(names.filter((name) => name in row).map((name) => [name, as(row[name])]));
   const branches = Object.entries(record(row.targetBranches)).map(([id, name]) => [id, text(name) ?? '']);
   return {
-    ...read(TEXTS, text),
-    ...read(NUMBERS, number),
+    ...fieldsOf(row, TEXTS, text),
+    ...fieldsOf(row, NUMBERS, number),
     dealId,
     originalDealId: number(row.originalDealId) ?? dealId,
     title: text(row.title) ?? '',

@@ -95,8 +95,6 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
             {...body}
             data={data}
             forceNonDeterministicRendering
-            bounces={false}
-            keyboardDismissMode="on-drag"
             keyExtractor={({ dealId }) => String(dealId)}
             renderItem={renderItem}
             onEndReached={fetchMore}

@@ -66,8 +66,6 @@ export function SelfDealsListingScreen({ navigation, route }: ScreenProps<SelfDe
           {...body}
           data={data}
           forceNonDeterministicRendering
-          bounces={false}
-          keyboardDismissMode="on-drag"
           keyExtractor={({ dealId }) => String(dealId)}
           renderItem={renderItem}
           onEndReached={() => {

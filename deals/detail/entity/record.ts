@@ -1,4 +1,4 @@
-import { type Fields, number, record, text } from '../../../platform/read';
+import { type Fields, fieldsOf, number, record, text } from '../../../platform/read';
 import { isOn } from '../../shell/answers';
 
 /** A merchant or brand with offers. Lists tell less of it than its own page does. */
@@ -62,11 +62,9 @@ export function readEntity(value: unknown): EntityRecord | undefined {
   const row = record(value);
   const entityId = number(row.entityId) ?? text(row.entityId);
   if (entityId === undefined) return;
-  const read = (names: string[], as: (field: unknown) => unknown) =>
-    Object.fromEntries(names.filter((name) => name in row).map((name) => [name, as(row[name])]));
   return {
-    ...read(TEXTS, text),
-    ...read(NUMBERS, number),
+    ...fieldsOf(row, TEXTS, text),
+    ...fieldsOf(row, NUMBERS, number),
     entityId,
     name: text(row.name) ?? '',
     branches: row.branches,

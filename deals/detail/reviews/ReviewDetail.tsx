@@ -82,8 +82,6 @@ function Comments({ body, review, navigation }: CommentsProps) {
       {...body}
       data={data}
       forceNonDeterministicRendering
-      bounces={false}
-      keyboardDismissMode="on-drag"
       keyExtractor={({ id }) => String(id)}
       renderItem={renderComment}
       ListHeaderComponent={

@@ -103,8 +103,6 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
           contentContainerStyle={[body.contentContainerStyle, styles.content]}
           data={data}
           forceNonDeterministicRendering
-          bounces={false}
-          keyboardDismissMode="on-drag"
           keyExtractor={({ id }) => String(id)}
           renderItem={renderItem}
           onEndReached={() => {

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
+import { lastOf } from '../../../platform/lastOf';
 import { list, number, record } from '../../../platform/read';
 import { createDomain, every, outcome, useOperations } from '../../../platform/store';
 import { deviceRequest } from '../../shell/notificationAuth';
@@ -81,12 +82,7 @@ export const userWallet = createDomain<UserWallet>({
 });
 
 // A strip of cards asks for the wallet once: the last of them to appear does.
-const PAUSE_MS = 500;
-let scheduled: ReturnType<typeof setTimeout> | undefined;
-function schedule(work: () => void): void {
-  clearTimeout(scheduled);
-  scheduled = setTimeout(work, PAUSE_MS);
-}
+const schedule = lastOf(500);
 
 type Options = {
   /** Whether the notification service knows this device; see `useIsAuthenticated`. */

@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import type { DealRecord } from '../../detail/deal/record';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
-import { Metrics } from '../../kit/metrics';
 import { TextInputDefault } from '../../kit/TextInputDefault';
-import { themed } from '../../kit/theme';
 import { Coupon } from '../Coupon';
 import { CustomerSupportLinkLoader } from '../CustomerSupportLinkLoader';
-import { namesOf } from './CodeEntryView';
+import { Instructions } from './CodeEntryView';
 import { isBill } from './flow';
 import { messages } from './messages';
 
@@ -15,16 +12,13 @@ type Props = { deal?: DealRecord; value?: string; onValueInput: (amount: string)
 
 /** Asks what the deal is taken off. */
 export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
-  const styles = useStyles();
   const [typed, setTyped] = useState(value);
   const submit = () => {
     if (isBill(typed)) onValueInput(typed);
   };
   return (
     <>
-      {deal?.title ? (
-        <FormattedMessage {...messages.instructions} values={namesOf(deal)} style={styles.instructions} />
-      ) : null}
+      {deal?.title ? <Instructions deal={deal} /> : null}
       <Coupon deal={deal}>
         <TextInputDefault
           autoFocus
@@ -44,14 +38,4 @@ export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
   );
 }
 
-const useStyles = themed((colors) => ({
-  instructions: {
-    marginHorizontal: Metrics.space3x,
-    marginBottom: Metrics.space2x,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: colors.textBlack,
-  },
-  amount: { fontSize: 20, fontWeight: '600' },
-}));
+const styles = { amount: { fontSize: 20, fontWeight: '600' } } as const;

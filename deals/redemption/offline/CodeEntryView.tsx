@@ -29,9 +29,7 @@ export function CodeEntryView({
   const styles = useStyles();
   return (
     <>
-      {deal && (
-        <FormattedMessage {...messages.instructions} values={{ ...namesOf(deal) }} style={styles.instructions} />
-      )}
+      {deal && <Instructions deal={deal} />}
       <RefusalMessage error={error} />
       <Coupon deal={deal}>
         {!deal && <FormattedMessage {...messages.manualLabel} style={styles.code} />}
@@ -59,8 +57,10 @@ export function CodeEntryView({
   );
 }
 
-/** What the instructions name. */
-export const namesOf = ({ targetEntityName }: DealRecord) => ({ targetEntityName });
+export function Instructions({ deal: { targetEntityName } }: { deal: DealRecord }) {
+  const styles = useStyles();
+  return <FormattedMessage {...messages.instructions} values={{ targetEntityName }} style={styles.instructions} />;
+}
 
 const useStyles = themed((colors) => ({
   instructions: {

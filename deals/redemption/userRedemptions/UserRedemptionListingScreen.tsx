@@ -37,7 +37,6 @@ export function UserRedemptionListingScreen({ navigation }: ScreenProps) {
             data={data}
             renderItem={renderItem}
             forceNonDeterministicRendering
-            keyboardDismissMode="on-drag"
             onEndReached={fetchMore}
             onRefresh={reload}
             refreshing={false}

@@ -37,7 +37,7 @@ export async function fetchUserRedemptions({ currentLocation, limit, offset }: P
     url: 'redemption-api/v1/redemption/history',
     method: 'POST',
     shouldTransformBody: false,
-    body: { ...getDefaultParams(), ...locationParams(currentLocation, false), limit, offset },
+    body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset },
   });
   const { data, counts } = record(answer);
   // Other words than a list or its length tell nothing of the customer's redemptions.

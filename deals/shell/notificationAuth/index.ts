@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { getDevice } from '../../../platform/device';
+import { lastOf } from '../../../platform/lastOf';
 import { useNetworkState } from '../../../platform/network';
 import { randomId } from '../../../platform/randomId';
 import { createDomain, latest } from '../../../platform/store';
@@ -117,12 +118,7 @@ const domain = createDomain<NotificationAuthState>({
 export const selectNotificationAuthDomain = domain.select;
 
 // All that appear together ask for the registration; one of them gets it, after the first screen has had its turn.
-const DELAY = 500;
-let scheduled: ReturnType<typeof setTimeout> | undefined;
-function schedule(work: () => void): void {
-  clearTimeout(scheduled);
-  scheduled = setTimeout(work, DELAY);
-}
+const schedule = lastOf(500);
 
 type Options = { isNetworkConnected?: boolean | null; domain?: string };
 
