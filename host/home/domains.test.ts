@@ -39,6 +39,18 @@ test('the inbox belongs to the customer who is signed in', async () => {
   expect(inbox()).toEqual(notifications.initialState);
 });
 
+test('of two readings of the inbox the later one counts', async () => {
+  store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' }));
+  await waitFor(() => expect(user()).toBeTruthy());
+  await server.insurer.switch({ path: '/public/notification', mode: 'slow', ms: 60, times: 1 });
+  await server.insurer.switch({ path: '/public/notification', mode: 'answer', answer: { notification: [] }, times: 1 });
+  store.dispatch(fetch());
+  await waitFor(() => expect(server.insurer.requests('/public/notification')).toHaveLength(1));
+  store.dispatch(fetch());
+  await server.insurer.settled();
+  expect(inbox().data).toHaveLength(10);
+});
+
 test('an answer without a list ends the loading and keeps what was shown', async () => {
   await server.insurer.switch({ path: '/public/notification', mode: 'answer', answer: { status: 'Y' } });
   store.dispatch(fetch());

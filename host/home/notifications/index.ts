@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
 import { list, number, record, text, texts } from '../../../platform/read';
-import { every, fetchActions, outcome, renderProp, useOperations } from '../../../platform/store';
+import { every, fetchActions, latest, outcome, renderProp, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, UPDATE_STATUS } from '../../account/authentication/domain';
 import { createUserDomain } from '../../shell/domain';
@@ -61,7 +61,7 @@ export async function updateStatusSaga({ notId }: { notId: string }) {
 export const notifications = createUserDomain<NotificationsState>({
   key: 'notifications',
   initialState,
-  effects: [every(fetch, fetchSaga), every(UPDATE_STATUS, updateStatusSaga)],
+  effects: [latest(fetch, fetchSaga), every(UPDATE_STATUS, updateStatusSaga)],
   reducer: (builder) =>
     builder
       .addCase(authSuccess, () => initialState)
