@@ -101,6 +101,23 @@ test('what was turned away for an expired token is sent once more with a new one
   expect(tokens.slice(4)).toEqual(['Bearer old', undefined]);
 });
 
+test('an expired token is renewed although that of the customer before still is', async () => {
+  global.fetch = jest.fn(
+    async (_url, { headers }) => new Response('{}', { status: headers.Authorization === 'Bearer new' ? 200 : 401 }),
+  ) as never;
+  const renew = jest.fn(() => new Promise<void>(() => {}));
+  setTokenRenewal(renew);
+  setAuthenticationHeader('of one customer');
+  void request({ url: 'x' });
+  await new Promise(setImmediate);
+  expect(renew).toHaveBeenCalledTimes(1);
+
+  resetHeaders();
+  setAuthenticationHeader('of the next');
+  setTokenRenewal(async () => setAuthenticationHeader('new'));
+  expect(await request({ url: 'x' })).toEqual({});
+});
+
 test('an error answer is a failure that knows its status', async () => {
   global.fetch = jest.fn(async () => new Response('{"reason":"gone"}', { status: 404 })) as never;
   await expect(request({ url: 'x' })).rejects.toMatchObject({ status: 404 });

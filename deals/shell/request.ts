@@ -27,6 +27,7 @@ let startHeaders: Record<string, string> = {};
 /** A new start sends nothing that an earlier one was entitled to. */
 export const resetHeaders = (): void => {
   startHeaders = {};
+  renewing = createRenewal(); // nobody waits for a token of the customer before
 };
 /** The address of the main service, ending with "/". */
 export const setDomain = (baseUrl = ''): void => {
@@ -50,7 +51,8 @@ let renewToken = async (): Promise<void> => {
 export const setTokenRenewal = (renew: typeof renewToken): void => {
   renewToken = renew;
 };
-const renewing = withRenewal(() => renewToken());
+const createRenewal = () => withRenewal(() => renewToken());
+let renewing = createRenewal();
 
 // --- Requests ------------------------------------------------------------------------------------------------------------
 
