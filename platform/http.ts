@@ -19,7 +19,7 @@ type Settings = {
   baseDomain: () => string;
   headers: () => Record<string, string>;
   /** Milliseconds after which an answer counts as lost. Without it Android waits for ever. */
-  patience?: number;
+  patience?: number | ((options: RequestOptions) => number | undefined);
   onRequest?: (method: string, url: string) => void;
   onResponse?: (method: string, url: string, status: number) => void;
   onFailure?: (failure: RequestFailure) => void;
@@ -64,8 +64,9 @@ export function createHttpClient({ baseDomain, headers: shared, patience, ...hea
   }
 
   return async function request<T>(options: RequestOptions, responseType = 'json'): Promise<T> {
-    const limit = patience ? new AbortController() : undefined;
-    const timer = limit && setTimeout(() => limit.abort(), patience);
+    const time = typeof patience === 'function' ? patience(options) : patience;
+    const limit = time ? new AbortController() : undefined;
+    const timer = limit && setTimeout(() => limit.abort(), time);
     try {
       return (await send(options, responseType, limit?.signal)) as T;
     } catch (error) {
