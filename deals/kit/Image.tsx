@@ -1,5 +1,6 @@
 import { type ImageSource, Image as Loader } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { onNetworkState } from '../../platform/network';
 import { Picture, type PictureProps } from '../../platform/Picture';
 import { BundledImages, type ImageTitle } from '../images';
 import { useRemoteImage } from './theme';
@@ -10,9 +11,28 @@ export type ImageProps = Omit<PictureProps, 'source'> & {
   title?: ImageTitle | (string & {});
 };
 
+/** The addresses that failed, until the device is connected again: then each gets another chance. */
+function useFailures() {
+  const [failed, setFailed] = useState<string[]>([]);
+  const [round, setRound] = useState(0);
+  const hasFailed = failed.length > 0;
+  useEffect(() => {
+    if (!hasFailed) return;
+    let wasOffline = false;
+    return onNetworkState(({ isConnected }) => {
+      if (isConnected && wasOffline) {
+        setFailed([]);
+        setRound((before) => before + 1);
+      }
+      wasOffline = isConnected === false;
+    });
+  }, [hasFailed]);
+  return { failed, round, fail: (address: string) => setFailed((before) => [...before, address]) };
+}
+
 export function Image({ uri, title, onError, ...props }: ImageProps) {
   const name = title ?? 'logoThumb';
-  const [failed, setFailed] = useState<string[]>([]);
+  const { failed, round, fail } = useFailures();
   const remote = useRemoteImage(name);
   const bundled = Object.hasOwn(BundledImages, name) ? BundledImages[name as ImageTitle] : undefined;
 
@@ -24,10 +44,11 @@ export function Image({ uri, title, onError, ...props }: ImageProps) {
 
   return (
     <Picture
+      key={round}
       {...props}
       source={source}
       onError={(event) => {
-        if (address) setFailed((before) => [...before, address]);
+        fail(address ?? name);
         onError?.(event);
       }}
     />

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Lottie } from '../../platform/Lottie';
+import { onNetworkState } from '../../platform/network';
 import { setConfigs } from '../shell/configs';
 import { LocalStorage } from '../shell/localStorage';
 import { Animation } from './Animation';
@@ -12,6 +13,7 @@ import { Image } from './Image';
 import { Text } from './Text';
 import { getColor, type Palette, setImages } from './theme';
 
+jest.mock('../../platform/network', () => ({ onNetworkState: jest.fn(() => () => {}) }));
 jest.mock('../../platform/Lottie', () => ({ Lottie: jest.fn(() => null) }));
 jest.mock('expo-image', () => {
   const { Image: Picture } = jest.requireActual('react-native');
@@ -76,10 +78,18 @@ describe('a picture', () => {
     expect(screen.queryByTestId('picture')).toBeNull();
   });
 
-  test('that fails gives way to the one of its title', () => {
+  test('that fails gives way to the one of its title, until the device is connected again', () => {
     show(<Image testID="picture" uri={uri} title="defaultCover" />);
     fireEvent(screen.getByTestId('picture'), 'error', {});
-    expect(source()).toEqual(expect.objectContaining({ testUri: expect.stringContaining('defaultCover') }));
+    const standIn = expect.objectContaining({ testUri: expect.stringContaining('defaultCover') });
+    const report = jest.mocked(onNetworkState).mock.lastCall?.[0];
+    const connected = (isConnected: boolean) => act(() => report?.({ isConnected, type: 'unknown' }));
+    connected(true);
+    expect(source()).toEqual(standIn);
+    connected(false);
+    expect(source()).toEqual(standIn);
+    connected(true);
+    expect(source()).toEqual({ uri });
   });
 });
 
