@@ -22,6 +22,8 @@ test('a link’s parameters become filters of the right kind; what is none stays
     sortType: 'cheapest',
     address: 'Clifton',
     df: 3,
+    dv: 'much',
+    prv: '5-40',
     city: null,
   };
   expect(readFilters({ ...params, colour: 'red' })).toEqual({
@@ -30,6 +32,7 @@ test('a link’s parameters become filters of the right kind; what is none stays
     query: '7',
     branchName: '1947',
     df: 3,
+    prv: '5-40',
     colour: 'red',
   });
 });

@@ -138,13 +138,15 @@ export function refineQuery({ address, tagIds, sortType, ...query }: Filters): F
 const isPlace = (value: unknown): value is Area =>
   number(record(value).latitude) !== undefined && number(record(value).longitude) !== undefined;
 
+const range: Reader<string> = (value) => (/^\d+-\d+$/.test(text(value) ?? '') ? text(value) : undefined);
+
 /** Where a text or number alone won't do. A reader gives undefined for what is no such filter. */
 const readers: Partial<Record<string, Reader<unknown>>> = {
   sortType: (value) => sortKeys.find((key) => key === value),
   query: text,
   branchName: text,
-  dv: text,
-  prv: text,
+  dv: range,
+  prv: range,
   address: (value) => (isPlace(value) ? value : undefined),
   selectedCity: (value) => (text(record(value).city) ? value : undefined),
   activeAmenityIds: (value) => (Array.isArray(value) ? value : undefined),

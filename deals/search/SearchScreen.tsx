@@ -17,6 +17,7 @@ import { Screen } from '../kit/Screen';
 import { TextInputDefault } from '../kit/TextInputDefault';
 import { Touchable } from '../kit/Touchable';
 import { themed } from '../kit/theme';
+import { messages as listingMessages } from '../listing/EntityListingScreen/messages';
 import { SORT_DISCOUNT, SORT_DISTANCE, SORT_RATING, SORT_TRENDING, type SortKey } from '../listing/query';
 import { getConfigs } from '../shell/configs';
 import { showReviews } from '../shell/features';
@@ -35,6 +36,8 @@ const messages = messagesOf('app.containers.SearchScreen', {
   failed: 'The search did not get through. Check your connection and try again.',
   retry: 'Try Again',
 });
+
+const { noDataForSearch } = listingMessages;
 
 export type SearchScreenParams = { query: string; source: string };
 
@@ -129,7 +132,7 @@ function Results({ query, onPress, onMore }: ResultsProps) {
       </View>
     );
   if (error) return <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={reload} />;
-  if (!data.length) return <NoResult message={messages.searchPlaceholder} />;
+  if (!data.length) return <NoResult message={{ ...noDataForSearch, values: { query } }} />;
   return (
     <View>
       {data.map((entity) => (

@@ -143,6 +143,19 @@ test('a record shows its copy first, then the answer, and keeps that', async () 
   expect(await storage.getItem('towns')).toEqual(['new']);
 });
 
+test('a record that is asked for something else while an answer is under way shows the newer answer alone', async () => {
+  const { asked, load } = byHand<{ query: string }, string[]>();
+  const { useRecord } = createRecord<string[], { query: string }>({ name: 'Found', empty: [], load });
+  const { result, rerender } = mount(useRecord, { query: 's' });
+  await waitFor(() => expect(asked).toHaveLength(1));
+  rerender({ query: 'su' });
+  await waitFor(() => expect(asked).toHaveLength(2));
+  await act(async () => asked[0]?.answer(['saffron']));
+  expect(result.current).toMatchObject({ fetching: true, data: [] });
+  await act(async () => asked[1]?.answer(['sushi']));
+  expect(result.current).toMatchObject({ fetching: false, data: ['sushi'] });
+});
+
 test('a device that can neither read nor write the copy keeps nobody from the answer', async () => {
   const full = async () => {
     throw new Error('The device refuses');

@@ -118,9 +118,11 @@ export function createRecord<Data, Params extends object = object>({
         .addCase(reset, () => initialState),
   });
 
-  const readRecord = (state: StoreState) => {
+  const readRecord = (state: StoreState, asked: string) => {
     const record = domain.select(state);
-    return refills && record === initialState ? undefined : record;
+    if (refills && record === initialState) return;
+    // A request under way for other parameters is none for these.
+    return record.of === asked ? record : { ...record, fetching: false };
   };
 
   /** The record, asked for when it is needed and whenever the parameters change; null asks for nothing. */
