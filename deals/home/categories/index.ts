@@ -32,6 +32,7 @@ export const categories = createRecord<CategoryRecord[], Params>({
   name: 'Categories',
   empty: [],
   endsOn: RESET,
+  refills: true,
   // The device's position moves with the customer; the categories are the city's.
   keyOf: () => 'city',
   load: async ({ currentLocation, limit = 100 }) => {

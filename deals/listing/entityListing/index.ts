@@ -51,8 +51,8 @@ function bodyOf({ categoryId, category, currentLocation, query, offset, limit }:
   };
 }
 
-/** A card without a name tells nobody anything. */
-function readListed(row: unknown): EntityRecord | undefined {
+/** A place to choose from a list: without a name it tells nobody anything. */
+export function readListed(row: unknown): EntityRecord | undefined {
   const entity = readEntity(row);
   return entity?.name ? entity : undefined;
 }

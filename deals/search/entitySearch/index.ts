@@ -1,7 +1,8 @@
 import { record } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
-import { type EntityRecord, readEntity } from '../../detail/entity/record';
-import { rowsOf } from '../../shell/answers';
+import type { EntityRecord } from '../../detail/entity/record';
+import { readListed } from '../../listing/entityListing';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
@@ -20,7 +21,7 @@ export const entitySearch = createRecord<EntityRecord[], Params>({
       method: 'POST',
       body: { ...getDefaultParams(), ...locationParams(currentLocation), query, offset: 0, limit },
     });
-    return rowsOf(record(answer).entities, readEntity);
+    return eachOnce(rowsOf(record(answer).entities, readListed), ({ entityId }) => entityId);
   },
 });
 
