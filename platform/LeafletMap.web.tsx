@@ -163,7 +163,8 @@ export function LeafletMap(props: PinMapProps) {
       entry.marker.setLatLng([pin.latitude, pin.longitude]).setZIndexOffset(pin.selected ? 1000 : 0);
       entry.marker.unbindTooltip();
       if (pin.labelled && pin.selected && pin.title) {
-        const label = document.createTextNode(pin.title) as unknown as HTMLElement;
+        const label = Object.assign(document.createElement('div'), { textContent: pin.title });
+        Object.assign(label.style, { maxWidth: '220px', overflow: 'hidden', textOverflow: 'ellipsis' });
         entry.marker.bindTooltip(label, { permanent: true, direction: 'top', offset: [0, -38] });
       }
     }

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import equal from 'fast-deep-equal';
-import { memo, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { CodeCamera } from '../../../platform/CodeCamera';
 import { clipped } from '../../../platform/offscreen';
@@ -10,7 +10,7 @@ import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { themed, usePalette } from '../../kit/theme';
 import { ClusterModal } from './ClusterModal';
-import { itemWidth, layOut, type Point, type Spot, swiped } from './geometry';
+import { headingOfNearest, itemWidth, layOut, type Point, type Spot, swiped } from './geometry';
 import { messages } from './messages';
 import { Radar } from './Radar';
 import { SpotButton } from './SpotButton';
@@ -52,6 +52,13 @@ export function ZelmoEyes({ data, deviceLocation, navigate, foot, moreButton }: 
       onPanResponderTerminate: (_, { dx }) => turn(dx),
     });
   }, [face, current]);
+
+  // Whoever turns by hand begins with something to see, not with the empty north.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page of places
+  useEffect(() => {
+    const heading = hasCompass === false ? headingOfNearest(data, deviceLocation) : undefined;
+    if (heading !== undefined) face(heading);
+  }, [hasCompass, data[0]?.entityId]);
 
   const open = ({ places }: Spot) => {
     const [place] = places;

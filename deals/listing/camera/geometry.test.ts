@@ -1,5 +1,16 @@
 import type { EntityRecord } from '../../detail/entity/record';
-import { angleOf, dotOf, isJump, itemWidth, layOut, metresOf, type Point, rangesOf, swiped } from './geometry';
+import {
+  angleOf,
+  dotOf,
+  headingOfNearest,
+  isJump,
+  itemWidth,
+  layOut,
+  metresOf,
+  type Point,
+  rangesOf,
+  swiped,
+} from './geometry';
 
 const here = { latitude: 24.86, longitude: 67 };
 const WIDTH = 360; // ten points a degree
@@ -110,6 +121,12 @@ test.each<[string, EntityRecord[], [string, number][]]>([
     ],
   ],
 ])('%s', (_, entities, expected) => expect(shape(entities)).toEqual(expected));
+
+test('the first look goes to the nearest place', () => {
+  const far = place(1, 90, '2 km');
+  expect(headingOfNearest([far, { entityId: 3, name: '' }, place(2, 180, '500 m')], here)).toBeCloseTo(180);
+  expect(headingOfNearest([], here)).toBeUndefined();
+});
 
 test('the radar reaches beyond the farthest place, and keeps to its middle when that is here', () => {
   const { spots, scale } = layOut([place(1, 90, '1 km')], here, frame);

@@ -73,6 +73,12 @@ function spotOf(entity: EntityRecord, device: Point, width: number): Spot | unde
   };
 }
 
+/** The heading that has the nearest place in the middle. */
+export function headingOfNearest(entities: EntityRecord[], device: Point): number | undefined {
+  const around = entities.flatMap((entity) => spotOf(entity, device, 0) ?? []);
+  return around.sort((a, b) => a.metres - b.metres)[0]?.angle;
+}
+
 /** The farther, the higher. */
 function raise(spots: Spot[], height: number): Spot[] {
   const nearest = spots[0]?.metres ?? 0;
