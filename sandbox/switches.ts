@@ -65,7 +65,8 @@ export async function obeySwitches(
   };
   const slow = take(true);
   const fault = take(false);
-  if (slow) await new Promise((done) => setTimeout(done, slow.ms ?? 2000));
+  // A test that has ended doesn't wait for it.
+  if (slow) await new Promise((done) => void setTimeout(done, slow.ms ?? 2000).unref?.());
   switch (fault?.mode) {
     case 'fail':
       return broken(c);

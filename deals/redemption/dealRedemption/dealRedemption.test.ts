@@ -87,7 +87,7 @@ test('an outcome belongs to its deal, and counts wherever the customer is', asyn
 
 test('what was never answered stays in doubt, also after the SDK was closed, until the redemptions were seen', async () => {
   const { open, details, switch: turn, store } = await start('new-closed');
-  await turn({ path: REDEEM, mode: 'slow', ms: 1000 }); // longer than the SDK stays open
+  await turn({ path: REDEEM, mode: 'slow', ms: 15_000 }); // longer than the SDK stays open
   const { result, unmount } = open();
   act(() => result.current.verify(details));
   await waitFor(() => expect(unsettled.has('10010|1001')).toBe(true));
