@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { fadeOut } from './fadeOut';
 import { useBackKey } from './useBackKey';
 
 export type OverlayProps = {
@@ -29,7 +30,13 @@ export function useOverlay(visible: boolean, onRequestClose: () => void): void {
 export function Overlay({ visible, onRequestClose, onBackdropPress, style, backdropStyle, children }: OverlayProps) {
   useOverlay(visible, onRequestClose);
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType={visible ? 'fade' : fadeOut}
+      visible={visible}
+      onRequestClose={onRequestClose}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View style={[styles.panel, style]}>{children}</View>
         {/* After the panel, so that the focus starts in there. */}

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { fadeOut } from '../../platform/fadeOut';
 import { messagesOf } from '../../platform/messages';
 import { useOverlay } from '../../platform/Overlay';
 import { Appear } from './Appear';
@@ -42,6 +43,10 @@ export function BottomSheetModal({
   const styles = useStyles();
   const closeLabel = useFormattedMessage(messages.close);
   useOverlay(visible, onRequestClose);
+  // While it fades away its buttons can still be pressed, and a keyboard may still stand on one of them.
+  const close = () => {
+    if (visible) onRequestClose();
+  };
 
   const content = (
     <View ref={contentContainerRef} style={[styles.content, !useScroll && styles.shrink]}>
@@ -53,15 +58,15 @@ export function BottomSheetModal({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animationType}
+      animationType={visible ? animationType : fadeOut}
       visible={visible}
-      onRequestClose={onRequestClose}
+      onRequestClose={close}
     >
       {/* The keyboard takes its height from the sheet's. */}
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
         <Appear from="below" duration={200} delay={200} style={styles.sheet}>
           <View testID={testID} style={styles.header}>
-            <IconButton icon="x" accessibilityLabel={closeLabel} onPress={onRequestClose} />
+            <IconButton icon="x" accessibilityLabel={closeLabel} onPress={close} />
             <View style={styles.fill}>
               <Label text={heading} numberOfLines={1} accessibilityRole="header" style={styles.heading} />
             </View>
@@ -77,7 +82,7 @@ export function BottomSheetModal({
           {footer}
         </Appear>
         {/* After the sheet, so that the focus starts in there. */}
-        <Pressable onPress={onRequestClose} tabIndex={-1} accessible={false} style={styles.backdrop} />
+        <Pressable onPress={close} tabIndex={-1} accessible={false} style={styles.backdrop} />
       </KeyboardAvoidingView>
     </Modal>
   );

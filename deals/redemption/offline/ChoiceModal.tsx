@@ -43,7 +43,11 @@ function ChoiceModal<T>({ heading, skip, rows, mark, onSelect, onSkip, children,
     >
       {children}
       {rows.map(({ key, label, value }, index) => (
-        <Touchable key={key} onPress={() => onSelect(value)} style={[styles.row, index > 0 && styles.ruled]}>
+        <Touchable
+          key={key}
+          onPress={() => sheet.visible && onSelect(value)}
+          style={[styles.row, index > 0 && styles.ruled]}
+        >
           {mark(value)}
           <Text style={styles.label}>{label}</Text>
         </Touchable>
