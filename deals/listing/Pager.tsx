@@ -6,6 +6,8 @@ import { offLimits } from '../../platform/offscreen';
 /** Pages this far from the one in front are ready too. They come one after the other, the one in front first. */
 const REACH = 2;
 const NEXT_MS = 400;
+/** A page this close to its place, in widths, has come to rest. */
+const REST = 0.02;
 
 type PagerProps = {
   page: number;
@@ -21,6 +23,8 @@ export function Pager({ page, count, onPage, renderPage }: PagerProps) {
   const [reach, setReach] = useState(0);
   /** The page that the strip shows, or is on its way to. */
   const shown = useRef(page);
+  /** The page that the strip was sent away from, until it has moved: its first step would count as the way back. */
+  const left = useRef<number>(undefined);
 
   useEffect(() => {
     if (reach === REACH) return;
@@ -32,6 +36,7 @@ export function Pager({ page, count, onPage, renderPage }: PagerProps) {
   useEffect(() => {
     if (!width) return;
     const isNear = Math.abs(page - shown.current) === 1;
+    if (page !== shown.current) left.current = shown.current;
     shown.current = page;
     strip.current?.scrollTo({ x: page * width, y: 0, animated: isNear });
   }, [page, width, count]);
@@ -50,9 +55,11 @@ export function Pager({ page, count, onPage, renderPage }: PagerProps) {
         onScroll={({ nativeEvent }) => {
           if (isHidden(nativeEvent.layoutMeasurement)) return;
           const place = nativeEvent.contentOffset.x / width;
+          if (left.current !== undefined && Math.abs(place - left.current) <= REST) return;
+          left.current = undefined;
           const next = Math.round(place);
           // Only a page that has come to rest counts: those passed on the way are not asked for.
-          if (!width || next === shown.current || Math.abs(place - next) > 0.02) return;
+          if (!width || next === shown.current || Math.abs(place - next) > REST) return;
           shown.current = next;
           onPage(next);
         }}
