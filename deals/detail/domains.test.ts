@@ -1,13 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { useAssociatedDeals } from '../common/deals/associatedDeals';
+import { withRedemption } from '../common/deals/associatedDeals/redeemed';
+import { readDeal } from '../common/deals/record';
+import { useEntity } from '../common/entities/entity';
+import { listed } from '../common/entities/record';
 import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { RESET } from '../shell/location';
-import { useAssociatedDeals } from './associatedDeals';
-import { withRedemption } from './associatedDeals/redeemed';
-import { readDeal } from './deal/record';
-import { useEntity } from './entity';
-import { listed } from './entity/record';
+import { karachi, startDetail } from '../shell/testing';
 import { useSelfDeals } from './selfDeals';
-import { karachi, startDetail } from './testing';
 
 const city = { currentLocation: karachi };
 

@@ -1,15 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { codes } from '../../sandbox/deals/data/campaigns';
-import { branchOf, readDeal } from '../detail/deal/record';
-import { karachi, startDetail } from '../detail/testing';
+import { useReferrals } from '../common/banners/referrals';
+import { useAssociations } from '../common/cards/associations';
+import { useUserWallet } from '../common/cards/userWallet';
+import { useRecentDeals } from '../common/deals/recentDeals';
+import { branchOf, readDeal } from '../common/deals/record';
 import { setConfigs } from '../shell/configs';
 import { RESET } from '../shell/location';
-import { useAssociations } from './associations';
+import { karachi, startDetail } from '../shell/testing';
 import { useCampaigns } from './campaigns';
-import { useRecentDeals } from './recentDeals';
-import { useReferrals } from './referrals';
 import { useSlider } from './slider';
-import { useUserWallet } from './userWallet';
 
 const city = { currentLocation: karachi };
 const member = { ...city, userId: 'new-member' };

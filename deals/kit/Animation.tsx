@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Lottie } from '../../platform/Lottie';
-import type { LottieProps } from '../../platform/Lottie.types';
+import type { LottieProps } from '../../platform/Lottie/types';
 import { getConfigs } from '../shell/configs';
 import { LocalStorage } from '../shell/localStorage';
 import { type AnimationName, BundledAnimations } from './animations';

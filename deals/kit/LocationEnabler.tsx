@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState, Platform } from 'react-native';
-import type { LottieHandle } from '../../platform/Lottie.types';
+import type { LottieHandle } from '../../platform/Lottie/types';
 import { messagesOf } from '../../platform/messages';
 import { openSettings } from '../shell/permissions';
 import { Animation } from './Animation';

@@ -1,16 +1,16 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
-import { karachi, startDetail } from '../detail/testing';
+import { useContactUsForm } from '../common/contact';
 import { setConfigs } from '../shell/configs';
 import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { setInitialProps } from '../shell/initialProps';
-import { useContactUsForm } from './contactForm';
+import { karachi, startDetail } from '../shell/testing';
+import { dealRedemptionPromo } from './DealRedemptionOnlineScreen/promo';
+import { websiteAddress } from './DealRedemptionOnlineScreen/website';
+import { externalLogger } from './DealRedemptionVouchScreen/api';
 import { unsettled } from './dealRedemption/unsettled';
-import { dealRedemptionPromo } from './online/promo';
-import { websiteAddress } from './online/website';
-import { externalLogger } from './partner/api';
+import { RedemptionListItem } from './UserRedemptionListingScreen/RedemptionListItem';
 import { useUserRedemptions } from './userRedemptions';
-import { RedemptionListItem } from './userRedemptions/RedemptionListItem';
 
 const HISTORY = 'redemption/history';
 beforeAll(() => setConfigs({ redemptionPromoDomain: 'http://localhost/brisko/promo' }));

@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { getSecret } from '../../platform/secureStore';
-import { getJourney, setVisitedEntity } from '../detail/recommendations/journey';
 import { STORAGE_NAME } from './dynamicConfigs';
 import type { InitialProps } from './initialProps';
 import { deviceRequest } from './notificationAuth';
 import { request } from './request';
 import { SdkRoot } from './SdkRoot';
+import { getJourney, setVisitedEntity } from './visits';
 
 jest.mock('../../platform/network', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
 jest.mock('./navigation/routes', () => {

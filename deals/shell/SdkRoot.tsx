@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { GestureRoot } from '../../platform/GestureRoot';
-import { beginJourney } from '../detail/recommendations/journey';
 import { updateColors } from '../kit/theme';
 import { type InitialProps, InitialPropsContext, setInitialProps } from './initialProps';
 import { resetHeaders } from './request';
 import { SdkApp } from './SdkApp';
 import { configureStore } from './store';
+import { beginJourney } from './visits';
 
 /** The deals root: one store a start, whose work ends with it. */
 export function SdkRoot(props: InitialProps) {

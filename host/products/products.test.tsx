@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { toStep } from '../../platform/sliderSteps';
+import { toStep } from '../../platform/Slider/sliderSteps';
 import { startInsurer } from '../../sandbox/testing';
 import { storageKey } from '../shell/domain';
 import { LocalStorage } from '../shell/localStorage';

@@ -5,7 +5,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} })); // icons render at once
-jest.mock('../telemetry', () => require('../telemetry.web')); // tests read what was sent from window.__telemetry
+jest.mock('../telemetry', () => require('../telemetry/index.web')); // tests read what was sent from window.__telemetry
 jest.mock('../messaging', () => ({
   getPermission: jest.fn(async () => 'authorized'),
   requestPermission: jest.fn(async () => 'authorized'),
@@ -26,7 +26,7 @@ jest.mock('../secureStore', () => {
   };
 });
 jest.mock('../biometrics', () => {
-  const { BiometricError } = jest.requireActual('../biometrics.types');
+  const { BiometricError } = jest.requireActual('../biometrics/types');
   return { BiometricError, isSensorAvailable: jest.fn(async () => true), authenticate: jest.fn(async () => true) };
 });
 jest.mock('../socialSignIn', () => {
@@ -49,6 +49,6 @@ jest.mock('../filePicker', () => ({
   pickImages: jest.fn(async () => []),
   pickPdfs: jest.fn(async () => []),
 }));
-jest.mock('../formFile', () => require('../formFile.web')); // the stand-in reads a standard form
+jest.mock('../formFile', () => require('../formFile/index.web')); // the stand-in reads a standard form
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('../CodeCamera', () => ({ CodeCamera: 'CodeCamera' }));

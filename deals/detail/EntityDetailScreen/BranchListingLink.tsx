@@ -1,14 +1,14 @@
 import { messagesOf } from '../../../platform/messages';
-import type { WidgetProps } from '../../home/widget';
+import type { EntityRecord } from '../../common/entities/record';
 import { ActionCard } from '../../kit/ActionCard';
 import { Appear } from '../../kit/Appear';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
+import type { WidgetProps } from '../../kit/widget';
 import { openBrowser } from '../../shell/communications';
 import { goTo } from '../../shell/navigation/types';
 import { isEntityOnline } from '../../shell/utils';
-import type { EntityRecord } from '../entity/record';
 
 const messages = messagesOf('app.components.BranchListingLink', {
   webDescription: 'Visit Online',

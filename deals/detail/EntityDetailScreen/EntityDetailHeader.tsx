@@ -1,5 +1,10 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { type EntityRecord, listed } from '../../common/entities/record';
+import { BranchStatusTag } from '../../common/tags/BranchStatusTag';
+import { OnlineTag } from '../../common/tags/OnlineTag';
+import { RatingTag } from '../../common/tags/RatingTag';
+import { UberIcon } from '../../common/tags/UberIcon';
 import { Appear } from '../../kit/Appear';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { IconButton } from '../../kit/IconButton';
@@ -8,12 +13,7 @@ import { Metrics } from '../../kit/metrics';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
-import { BranchStatusTag } from '../../listing/tags/BranchStatusTag';
-import { OnlineTag } from '../../listing/tags/OnlineTag';
-import { RatingTag } from '../../listing/tags/RatingTag';
-import { UberIcon } from '../../listing/tags/UberIcon';
 import { entityHasNumber } from '../../shell/utils';
-import { type EntityRecord, listed } from '../entity/record';
 import { CoverSlider } from './CoverSlider';
 import { ExpandableText } from './ExpandableText';
 

@@ -1,9 +1,9 @@
 import { messagesOf } from '../../../platform/messages';
+import type { EntityRecord } from '../../common/entities/record';
 import { ActionCard } from '../../kit/ActionCard';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
-import type { EntityRecord } from '../entity/record';
 
 const messages = messagesOf('app.components.OpenNowPitch', {
   branches: 'Checkout {count, number} {count, plural, one {open branch} other {open branches}} of {entityName}',

@@ -1,5 +1,6 @@
 import { Platform, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import type { EntityRecord } from '../../common/entities/record';
 import { Appear } from '../../kit/Appear';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
@@ -7,8 +8,7 @@ import { WidgetSection } from '../../kit/WidgetSection';
 import { Communications, openBrowser } from '../../shell/communications';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
-import type { EntityRecord } from '../entity/record';
-import { SocialButton, type SocialId } from '../widgets/SocialButton';
+import { SocialButton, type SocialId } from './SocialButton';
 
 const messages = messagesOf('app.components.SocialLinksWidget', { socialLinksHeading: 'Connect with {name}' });
 

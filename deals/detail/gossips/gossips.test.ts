@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { RESET } from '../../shell/location';
+import { karachi, startDetail } from '../../shell/testing';
 import { useGossipComments } from '../gossipComments';
-import { karachi, startDetail } from '../testing';
 import { type GossipSort, useGossip, useGossips } from '.';
 
 const place = { currentLocation: karachi, entityId: 1001 };

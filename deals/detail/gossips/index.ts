@@ -1,10 +1,10 @@
 import { createPages, renderProp } from '../../../platform/store';
-import type { SORT_DATE, SORT_TRENDING } from '../../listing/query';
+import { ALL } from '../../common/deals/record';
+import type { SORT_DATE, SORT_TRENDING } from '../../common/filters/query';
 import { pageRows } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
-import { ALL } from '../deal/record';
 import { type GossipRecord, readGossip } from './record';
 
 export type GossipSort = typeof SORT_DATE | typeof SORT_TRENDING;

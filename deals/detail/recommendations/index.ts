@@ -6,7 +6,7 @@ import { locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { createServiceRequest } from '../../shell/request';
 import { ANALYTICS_DOMAINS } from '../../shell/serviceDomains';
-import { getJourney } from './journey';
+import { getJourney } from '../../shell/visits';
 
 /** A place like those that the customer has looked at. */
 export type RecommendedEntity = { id: number | string; name: string; logo?: string; maxDiscount?: number };

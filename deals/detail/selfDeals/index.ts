@@ -1,9 +1,9 @@
 import { createPages, renderProp } from '../../../platform/store';
+import { ALL, type DealRecord, readDeal } from '../../common/deals/record';
 import { pageRows } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
-import { ALL, type DealRecord, readDeal } from '../deal/record';
 
 type Params = {
   entityId: number | string;

@@ -2,11 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 import { number, record, text } from '../../../platform/read';
 import { createDomain, entryOutcome, every, fetchActions, latest, outcome } from '../../../platform/store';
+import { type CardLook, readCardLook } from '../../common/banners/cardLook';
 import { rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';
 import { request } from '../../shell/request';
-import { type CardLook, readCardLook } from '../cardLook';
 
 /** A promotion for which a customer can claim a voucher. */
 export type CampaignRecord = {

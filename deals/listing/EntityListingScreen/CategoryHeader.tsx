@@ -1,12 +1,12 @@
 import { Animated, StatusBar, View } from 'react-native';
-import type { CategoryRecord } from '../../home/categories';
+import type { CategoryRecord } from '../../common/categories';
+import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { SnapTabList } from '../../kit/SnapTabList';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { SnapTabList } from '../SnapTabList';
 import { useActivePlace } from './CategoryTabs';
-import { messages } from './messages';
 
 type Props = {
   categories: { data: CategoryRecord[] };

@@ -1,6 +1,6 @@
-import type { CategoryRecord } from '../../home/categories';
-import { EntityListing, entityListing } from '../entityListing';
-import { Pager } from '../Pager';
+import type { CategoryRecord } from '../../common/categories';
+import { EntityListing, entityListing } from '../../common/entities/entityListing';
+import { Pager } from '../../kit/Pager';
 import { EntityList } from './EntityList';
 import { EntityListingNoData } from './EntityListingNoData';
 import type { Listing } from './useListing';

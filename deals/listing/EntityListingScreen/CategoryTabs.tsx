@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Animated, ScrollView } from 'react-native';
 import { animate } from '../../../platform/animate';
-import type { CategoryRecord } from '../../home/categories';
+import type { CategoryRecord } from '../../common/categories';
+import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette } from '../../kit/theme';
-import { messages } from './messages';
 
 /** A value that runs to the active place from just before it, whichever it comes from. */
 export function useActivePlace(index: number): Animated.Value {

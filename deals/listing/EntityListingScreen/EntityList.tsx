@@ -1,6 +1,8 @@
 import { memo, useCallback, useRef } from 'react';
 import { View } from 'react-native';
-import type { EntityRecord } from '../../detail/entity/record';
+import type { EntityListingResult } from '../../common/entities/entityListing';
+import { messages } from '../../common/entities/messages';
+import type { EntityRecord } from '../../common/entities/record';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
@@ -8,9 +10,7 @@ import { RecyclingList } from '../../kit/RecyclingList';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
 import { themed } from '../../kit/theme';
 import { getTemplate } from '../../shell/configs';
-import { EntityCard, type OnCardPress } from '../cards/EntityCard';
-import type { EntityListingResult } from '../entityListing';
-import { messages } from './messages';
+import { EntityCard, type OnCardPress } from './EntityCard';
 
 /** What a row takes at least, by the card that stands in it. */
 const rowHeight = () => {

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar, View } from 'react-native';
+import { messages } from '../../common/entities/messages';
 import { BackButton } from '../../kit/BackButton';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { headerGradientProps } from '../../kit/gradients';
@@ -9,7 +10,6 @@ import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed, usePalette } from '../../kit/theme';
 import { CategoryTabs } from './CategoryTabs';
-import { messages } from './messages';
 import type { Listing } from './useListing';
 
 type Props = { listing: Listing };

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { ALL_CATEGORIES, type CategoryRecord } from '../../home/categories';
+import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
+import type { EntityListingResult } from '../../common/entities/entityListing';
+import { messages } from '../../common/entities/messages';
 import { NoResult } from '../../kit/NoResult';
-import type { EntityListingResult } from '../entityListing';
-import { messages } from './messages';
 import type { Listing } from './useListing';
 
 type Props = {

@@ -1,5 +1,8 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { DovrinFilterBar } from '../../common/filters/filterBar/DovrinFilterBar';
+import { ListingFilterBar } from '../../common/filters/filterBar/ListingFilterBar';
+import { defaultFilters } from '../../common/filters/query';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
@@ -9,9 +12,6 @@ import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
 import { getTemplate } from '../../shell/configs';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { DovrinFilterBar } from '../filterBar/DovrinFilterBar';
-import { ListingFilterBar } from '../filterBar/ListingFilterBar';
-import { defaultFilters } from '../query';
 import { CategoryHeader } from './CategoryHeader';
 import { CompactHeader, EntityListingHeader, SearchButton } from './EntityListingHeader';
 import { ListingBody } from './ListingBody';

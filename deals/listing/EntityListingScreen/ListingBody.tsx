@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EntityListing } from '../../common/entities/entityListing';
+import { messages } from '../../common/entities/messages';
+import { SORT_TRENDING } from '../../common/filters/query';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { type ViewType, ViewTypeToggle } from '../../kit/ViewTypeToggle';
-import { EntityListing } from '../entityListing';
-import { SORT_TRENDING } from '../query';
-import { type ListingViewProps, listingViews } from '../views';
 import { CategoryPager } from './CategoryPager';
 import { Placeholders } from './EntityList';
 import { EntityListingNoData } from './EntityListingNoData';
-import { messages } from './messages';
 import type { Listing } from './useListing';
+import { type ListingViewProps, listingViews } from './views';
 
 const BAR_HEIGHT = 60;
 

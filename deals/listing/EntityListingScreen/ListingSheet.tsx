@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Filters } from '../filters/Filters';
+import { Filters } from '../../common/filters/Filters';
 import { sheetOptions } from './sheetOptions';
 import type { Listing } from './useListing';
 

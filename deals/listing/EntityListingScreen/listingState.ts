@@ -1,7 +1,7 @@
 import { type Fields, text } from '../../../platform/read';
-import { ALL_CATEGORIES, type CategoryRecord } from '../../home/categories';
+import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
+import { defaultFilters, type Filters, readFilters, SORT_DISTANCE } from '../../common/filters/query';
 import type { ViewType } from '../../kit/ViewTypeToggle';
-import { defaultFilters, type Filters, readFilters, SORT_DISTANCE } from '../query';
 
 /** What the listing may be opened with; whatever stands beside the screen's own parameters is a filter. */
 export type EntityListingParams = Omit<Filters, 'showFilter'> & {

@@ -1,5 +1,4 @@
-import { showRedeemableEntities, showReviews, showSelfDeals } from '../../shell/features';
-import type { RefineKey } from '../filters/FilterIcons';
+import type { RefineKey } from '../../common/filters/FilterIcons';
 import {
   getDiscountFlags,
   REFINE_OPEN_NOW,
@@ -11,7 +10,8 @@ import {
   SORT_RATING,
   SORT_TRENDING,
   type SortKey,
-} from '../query';
+} from '../../common/filters/query';
+import { showRedeemableEntities, showReviews, showSelfDeals } from '../../shell/features';
 import type { ListingSheet } from './listingState';
 
 /** What the sheet of the listing offers: orders, or filters. */

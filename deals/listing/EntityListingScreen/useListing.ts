@@ -1,15 +1,21 @@
 import { useState } from 'react';
 import type { Fields } from '../../../platform/read';
 import { generateKey } from '../../../platform/store';
-import { type CategoryRecord, useCategories } from '../../home/categories';
+import { type CategoryRecord, useCategories } from '../../common/categories';
+import type { ListingLocation } from '../../common/entities/entityListing';
+import {
+  appliedFilters,
+  countFilters,
+  defaultFilters,
+  type Filters,
+  type ListingQuery,
+  SORT_DISTANCE,
+} from '../../common/filters/query';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import type { RouteName } from '../../shell/navigation/paths';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import type { ListingLocation } from '../entityListing';
-import { appliedFilters, countFilters, defaultFilters, type Filters, type ListingQuery, SORT_DISTANCE } from '../query';
-import { listingViews } from '../views';
 import {
   applyFilter,
   categoryIndex,
@@ -18,6 +24,7 @@ import {
   openListing,
   visitListing,
 } from './listingState';
+import { listingViews } from './views';
 
 /** What every template of the listing works with. */
 export function useListing({ navigation, route }: ScreenProps<EntityListingParams>) {

@@ -1,7 +1,7 @@
 import { RequestFailure } from '../../../platform/faults';
 import { getNetworkState } from '../../../platform/network';
 import { record } from '../../../platform/read';
-import { AssociatedDealsApi } from '../../detail/associatedDeals';
+import { AssociatedDealsApi } from '../../common/deals/associatedDeals';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import type { CurrentLocation } from '../../shell/location';
 import { request } from '../../shell/request';

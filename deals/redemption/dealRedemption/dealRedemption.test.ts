@@ -1,8 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 import { act, waitFor } from '@testing-library/react-native';
-import { useAssociatedDeals } from '../../detail/associatedDeals';
-import { karachi, startDetail } from '../../detail/testing';
+import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { setInitialProps } from '../../shell/initialProps';
+import { karachi, startDetail } from '../../shell/testing';
 import { useDealRedemption, type VerifyDetails } from '.';
 import { unsettled } from './unsettled';
 

@@ -1,7 +1,7 @@
 import { record } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
-import type { EntityRecord } from '../../detail/entity/record';
-import { readListed } from '../../listing/entityListing';
+import { readListed } from '../../common/entities/entityListing';
+import type { EntityRecord } from '../../common/entities/record';
 import { eachOnce, rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../shell/location';

@@ -1,18 +1,18 @@
-import type { AssociatedDealDetailParams } from '../../detail/dealScreens/AssociatedDealDetailScreen';
-import type { RecentDealsParams } from '../../detail/dealScreens/RecentDealsScreen';
-import type { SelfDealDetailParams } from '../../detail/dealScreens/SelfDealDetailScreen';
-import type { SelfDealsListingParams } from '../../detail/dealScreens/SelfDealsListingScreen';
+import type { HelpUsImproveParams } from '../../common/entities/HelpUsImproveLink';
+import type { AssociatedDealDetailParams } from '../../detail/AssociatedDealDetailScreen/AssociatedDealDetailScreen';
 import type { EntityDetailParams } from '../../detail/EntityDetailScreen/EntityDetailScreen';
-import type { GalleryParams } from '../../detail/gallery/GalleryScreen';
-import type { ReviewDetailParams } from '../../detail/reviews/ReviewDetail';
-import type { ReviewListingParams } from '../../detail/reviews/ReviewListing';
-import type { HelpUsImproveParams } from '../../detail/widgets/HelpUsImproveLink';
-import type { CameraRedemptionParams } from '../../home/cameraRedemption/CameraRedemptionScreen';
+import type { GalleryParams } from '../../detail/GalleryScreen/GalleryScreen';
+import type { RecentDealsParams } from '../../detail/RecentDealsScreen/RecentDealsScreen';
+import type { ReviewDetailParams } from '../../detail/ReviewDetail/ReviewDetail';
+import type { ReviewListingParams } from '../../detail/ReviewListing/ReviewListing';
+import type { SelfDealDetailParams } from '../../detail/SelfDealDetailScreen/SelfDealDetailScreen';
+import type { SelfDealsListingParams } from '../../detail/SelfDealsListingScreen/SelfDealsListingScreen';
+import type { CameraRedemptionParams } from '../../home/CameraRedemptionScreen/CameraRedemptionScreen';
 import type { EntityListingParams } from '../../listing/EntityListingScreen/listingState';
-import type { DealRedemptionParams } from '../../redemption/offline/flow';
-import type { DealRedemptionOnlineParams } from '../../redemption/online/DealRedemptionOnlineScreen';
-import type { DealRedemptionVouchParams } from '../../redemption/partner/DealRedemptionVouchScreen';
-import type { SearchScreenParams } from '../../search/SearchScreen';
+import type { DealRedemptionOnlineParams } from '../../redemption/DealRedemptionOnlineScreen/DealRedemptionOnlineScreen';
+import type { DealRedemptionParams } from '../../redemption/DealRedemptionScreen/flow';
+import type { DealRedemptionVouchParams } from '../../redemption/DealRedemptionVouchScreen/DealRedemptionVouchScreen';
+import type { SearchScreenParams } from '../../search/SearchScreen/SearchScreen';
 
 /**
  * What each route may be opened with; a wrong parameter doesn't compile. The current city comes from `useLocation`, not

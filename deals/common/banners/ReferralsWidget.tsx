@@ -1,0 +1,53 @@
+import { messagesOf } from '../../../platform/messages';
+import type { WidgetProps } from '../../kit/widget';
+import { openBrowser } from '../../shell/communications';
+import { isDisabledFeature } from '../../shell/configs';
+import { WidgetIds } from '../../shell/features';
+import { urlExtractor } from '../../shell/navigation/deepLinks';
+import type { RouteName } from '../../shell/navigation/paths';
+import { goTo } from '../../shell/navigation/types';
+import { LinkCard } from './LinkCard';
+import { type ReferralBanner, type Slot, useReferrals } from './referrals';
+
+const messages = messagesOf('app.components.ReferralsWidget', {
+  header: '{heading}',
+  description: '{description}',
+  label: '{label}',
+});
+
+type Props = WidgetProps & Slot & { entityName?: string; branchName?: string };
+
+/** What the service promotes in this place, if anything. */
+export function ReferralsWidget(props: Props) {
+  return isDisabledFeature(WidgetIds.REFERRALS) ? null : <Banners {...props} />;
+}
+
+function Banners({ navigation, currentLocation, entityName, branchName, ...slot }: Props) {
+  const { data } = useReferrals({ currentLocation, ...slot });
+  const open = ({ url, entityWidgetId }: ReferralBanner) => {
+    if (!url) return;
+    if (url.includes('https://')) {
+      const { entityId, branchId } = slot;
+      const place = { entityId, entityName, branchId, branchName };
+      void openBrowser(url, { value: 'website', type: 'referrals', ...place, entityWidgetId });
+      return;
+    }
+    const target = urlExtractor(url);
+    if (!target) return;
+    const { city: _, ...params } = target.params;
+    goTo(navigation, target.routeName as RouteName, params);
+  };
+  return data.map((banner) => {
+    const { title: heading, description, actionLabel: label } = banner;
+    return (
+      <LinkCard
+        key={banner.entityWidgetId}
+        look={banner}
+        heading={heading ? { ...messages.header, values: { heading } } : undefined}
+        description={description ? { ...messages.description, values: { description } } : undefined}
+        actionLabel={label ? { ...messages.label, values: { label } } : undefined}
+        onPress={() => open(banner)}
+      />
+    );
+  });
+}

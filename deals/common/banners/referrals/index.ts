@@ -1,0 +1,55 @@
+import { record, text } from '../../../../platform/read';
+import { createEntries } from '../../../../platform/store';
+import { rowsOf } from '../../../shell/answers';
+import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
+import { type CurrentLocation, RESET } from '../../../shell/location';
+import { getReferralsPlatform } from '../../../shell/notificationAuth';
+import { request } from '../../../shell/request';
+import { type CardLook, readCardLook } from '../cardLook';
+
+/** A card that leads elsewhere, placed by the service in a slot of a screen. */
+export type ReferralBanner = CardLook & { entityWidgetId: string; url?: string };
+
+function readBanner(value: unknown): ReferralBanner | undefined {
+  const row = record(value);
+  const entityWidgetId = text(row.entityWidgetId);
+  return entityWidgetId ? { ...readCardLook(row), entityWidgetId, url: text(row.url) } : undefined;
+}
+
+/** Where on which screen the cards stand. */
+export type Slot = {
+  screen: 'home' | 'entityDetail' | 'branchDetail';
+  name?: string;
+  entityId?: number | string;
+  branchId?: number | string;
+};
+
+type Params = Slot & { currentLocation: CurrentLocation };
+
+export const referrals = createEntries<Params, ReferralBanner[]>({
+  name: 'Referrals',
+  empty: [],
+  endsOn: RESET,
+  keyOf: ({ screen, entityId, branchId, name }) => [screen, entityId, branchId, name].join('|'),
+  isNeeded: (entry) => !entry, // what failed stays away until the city changes
+  load: async ({ currentLocation, screen, entityId, branchId, name }) => {
+    const answer = await request<unknown>({
+      url: 'cnjdrtysjwneucppjashiamchia6',
+      method: 'POST',
+      body: {
+        ...getDefaultParams(),
+        ...locationParams(currentLocation),
+        platform: getReferralsPlatform(),
+        screen,
+        limit: 100,
+        offset: 0,
+        ...(entityId && { entityId }),
+        ...(branchId && { branchId }),
+        ...(name && { name }),
+      },
+    });
+    return rowsOf(record(answer).data, readBanner);
+  },
+});
+
+export const useReferrals = (params: Params) => referrals.useEntry(params);

@@ -1,0 +1,111 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { elevation } from '../../kit/elevation';
+import { HorizontalScroller } from '../../kit/HorizontalScroller';
+import { Icon } from '../../kit/Icon';
+import { Image } from '../../kit/Image';
+import type { LabelText } from '../../kit/Label';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { SkeletonStrip } from '../../kit/SkeletonStrip';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { WidgetSection } from '../../kit/WidgetSection';
+import type { WidgetProps } from '../../kit/widget';
+import { isDisabledFeature } from '../../shell/configs';
+import { WidgetIds } from '../../shell/features';
+import { enableRedemption } from '../../shell/initialProps';
+import { goTo } from '../../shell/navigation/types';
+import { useIsAuthenticated } from '../../shell/notificationAuth';
+import { type AssociationRecord, useAssociations } from './associations';
+import { useUserWallet } from './userWallet';
+
+const messages = messagesOf('app.components.AssociationsWidget', {
+  noResult: 'Oops, your connection seems off ...',
+  tryAgain: 'Try Again',
+});
+
+const WIDTH = 100;
+const HEIGHT = 67;
+
+type Shared = Pick<WidgetProps, 'navigation'> & { heading: LabelText };
+type Props = Shared & (Pick<WidgetProps, 'currentLocation'> | { data: AssociationRecord[] });
+
+/** The card programmes of the city, or those of a deal. Who can redeem deals has no use for it. */
+export function AssociationsWidget({ heading, navigation, ...source }: Props) {
+  if (isDisabledFeature(WidgetIds.ASSOCIATIONS) || enableRedemption()) return null;
+  const shared = { heading, navigation };
+  return 'data' in source ? <Strip {...shared} {...source} /> : <StripOfCity {...shared} {...source} />;
+}
+
+const StripOfCity = ({ currentLocation, ...props }: Shared & Pick<WidgetProps, 'currentLocation'>) => (
+  <Strip {...props} {...useAssociations({ currentLocation })} />
+);
+
+type StripProps = Shared & { data: AssociationRecord[]; fetching?: boolean; error?: unknown; reload?: () => void };
+
+function Strip({ heading, navigation, data, fetching = false, error, reload }: StripProps) {
+  return (
+    <WidgetSection heading={heading}>
+      {fetching && <SkeletonStrip width={WIDTH} height={HEIGHT} lines={1} />}
+      {data.length > 0 && (
+        <HorizontalScroller>
+          {data.map((association) => (
+            <AssociationButton
+              key={association.typeId ?? association.associationId}
+              association={association}
+              navigation={navigation}
+            />
+          ))}
+        </HorizontalScroller>
+      )}
+      {!fetching && error ? (
+        <NoResult message={messages.noResult} actionLabel={messages.tryAgain} actionPress={reload} />
+      ) : null}
+    </WidgetSection>
+  );
+}
+
+type ButtonProps = Pick<WidgetProps, 'navigation'> & { association: AssociationRecord };
+
+/** A programme, marked when the customer has saved it. */
+export function AssociationButton({ association, navigation }: ButtonProps) {
+  const styles = useStyles();
+  const { isSelected } = useUserWallet({ ...useIsAuthenticated(), association });
+  const { typeId, typeName, name, image, entityId = 'me', entityName = 'Source' } = association;
+  const open = () =>
+    goTo(navigation, 'associationDetail', { associationId: typeId, associationName: name, entityId, entityName });
+  return (
+    <Touchable onPress={open} style={styles.button}>
+      <Image uri={image} title="logoThumb" style={styles.card} />
+      <Text numberOfLines={2} style={styles.name}>
+        {typeName}
+      </Text>
+      {isSelected && (
+        <View style={styles.badge}>
+          <Icon font="simpleLine" name="wallet" style={styles.glyph} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  button: { width: WIDTH + 2 * Metrics.space1x, padding: Metrics.space1x },
+  card: { width: WIDTH, height: HEIGHT, borderRadius: Metrics.radius3x, backgroundColor: colors.primary2Color },
+  name: { marginTop: Metrics.space1x, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.textBlack },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: colors.accentColor,
+    ...elevation(),
+  },
+  glyph: { fontSize: 12, color: colors.accentColorReverse },
+}));

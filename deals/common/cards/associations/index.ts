@@ -1,0 +1,101 @@
+import { type Fields, number, type Reader, record, text } from '../../../../platform/read';
+import { createRecord, renderProp } from '../../../../platform/store';
+import { rowsOf } from '../../../shell/answers';
+import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
+import { type CurrentLocation, RESET } from '../../../shell/location';
+import { request } from '../../../shell/request';
+
+/** The facilities of a place or a membership by name. */
+export type AmenityMap = Record<string, { value?: string; image?: string }>;
+
+/** A card or membership programme whose holders get deals. The list of a deal gives fewer fields. */
+export type AssociationRecord = Fields & {
+  /** What the customer's wallet keeps. */
+  associationId?: number;
+  /** The card type, by which screens and deals know it. */
+  typeId?: number;
+  typeName?: string;
+  name?: string;
+  associationTypeName?: string;
+  /** Address of the card's picture. */
+  image?: string;
+  /** Further words to find it by. */
+  keywords?: string;
+  description?: string;
+  additionalInfo?: string;
+  amenityCount?: number;
+  amenities?: AmenityMap;
+  /** Who issues it. */
+  entityId?: number;
+  entityName?: string;
+};
+
+export const readAmenities = (value: unknown): AmenityMap =>
+  Object.fromEntries(
+    Object.entries(record(value)).map(([name, amenity]) => {
+      const fields = record(amenity);
+      return [name, { value: text(fields.value), image: text(fields.image) }];
+    }),
+  );
+
+/** Nothing for a record without any id. */
+export const readAssociation: Reader<AssociationRecord> = (value) => {
+  const fields = record(value);
+  const associationId = number(fields.associationId);
+  const typeId = number(fields.typeId);
+  if (associationId === undefined && typeId === undefined) return;
+  return {
+    ...fields,
+    associationId,
+    typeId,
+    typeName: text(fields.typeName),
+    name: text(fields.name),
+    associationTypeName: text(fields.associationTypeName),
+    image: text(fields.image),
+    keywords: text(fields.keywords),
+    description: text(fields.description),
+    additionalInfo: text(fields.additionalInfo),
+    amenityCount: number(fields.amenityCount),
+    amenities: readAmenities(fields.amenities),
+    entityId: number(fields.entityId),
+    entityName: text(fields.entityName),
+  };
+};
+
+type Query = { currentLocation: CurrentLocation; limit?: number };
+
+/** The programmes of the current city. */
+export const associations = createRecord<AssociationRecord[], Query>({
+  name: 'Associations',
+  empty: [],
+  endsOn: RESET,
+  refills: true,
+  // The device's position moves with the customer; the programmes are the city's.
+  keyOf: () => 'city',
+  load: async ({ currentLocation, limit = 100 }) => {
+    const answer = await request<unknown>({
+      url: 'saovrumensjlqdsaiocassasdasociasdasdtns7',
+      method: 'POST',
+      body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset: 0 },
+    });
+    return rowsOf(record(answer).associations, readAssociation);
+  },
+});
+
+type Options = Query & {
+  /** Keeps this programme alone. */
+  associationId?: number | string;
+  /** Keeps the programmes of this card type. */
+  associationTypeId?: number;
+};
+
+export function useAssociations({ currentLocation, limit, associationId, associationTypeId }: Options) {
+  const { data, ...state } = associations.useRecord({ currentLocation, limit });
+  const isWanted = ({ associationId: id, typeId }: AssociationRecord) => {
+    if (associationId) return id === Number.parseInt(String(associationId), 10);
+    return !associationTypeId || typeId === associationTypeId;
+  };
+  return { ...state, data: associationId || associationTypeId ? data.filter(isWanted) : data };
+}
+
+export const Associations = renderProp(useAssociations);

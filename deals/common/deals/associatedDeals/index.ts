@@ -1,0 +1,110 @@
+import { createAction } from '@reduxjs/toolkit';
+import { createEntries, type DomainEntry, renderProp } from '../../../../platform/store';
+import { eachOnce, rowsOf } from '../../../shell/answers';
+import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED, type VerifiedDeal } from '../../../shell/dealRedemptionActions';
+import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
+import { type CurrentLocation, RESET } from '../../../shell/location';
+import { request } from '../../../shell/request';
+import { ALL, type DealRecord, readDeal } from '../record';
+import { withRedemption } from './redeemed';
+
+/** The deals that the customer's own cards give, or those of all cards. */
+export type DealsDataType = 'authenticated' | 'unauthenticated';
+
+type Params = {
+  entityId: number | string;
+  entityName: string;
+  branchId: number | string;
+  associationTypeId: number | string;
+  dataType: string;
+  currentLocation: CurrentLocation;
+};
+
+const keyOf = ({ currentLocation: { city }, entityId, branchId, associationTypeId, dataType }: Params) =>
+  [city, entityId, branchId, associationTypeId, dataType].join('|');
+const entityOf = (key: string) => key.split('|').at(-4);
+
+export const AssociatedDealsApi = {
+  async fetch({ entityId, entityName, branchId, associationTypeId, dataType, currentLocation }: Params) {
+    const answer = await request<unknown>({
+      url: 'ksbolruuahrndcjchshjhejgjhasdo787kjieo767kjsgeskoyfgwwhkl6',
+      method: 'POST',
+      noAuth: dataType !== 'authenticated',
+      body: {
+        ...getDefaultParams(),
+        ...locationParams(currentLocation),
+        card: 'All',
+        atlId: associationTypeId,
+        sourceEntity: 'sdk',
+        associatedDeals: true,
+        entity: entityName,
+        targetEntity: entityId,
+        targetBranchId: branchId,
+        targetEntityId: entityId,
+      },
+    });
+    return eachOnce(rowsOf(answer, readDeal), ({ dealId }) => dealId);
+  },
+};
+
+const redeemed = createAction<VerifiedDeal>(VERIFY_SUCCESS);
+
+/** The card deals of places, by branch, card type and whose cards count. */
+export const associatedDeals = createEntries<Params, DealRecord[]>({
+  name: 'AssociatedDeals',
+  empty: [],
+  endsOn: [RESET, VERIFY_UNCONFIRMED],
+  keyOf,
+  load: AssociatedDealsApi.fetch,
+  reducer: (builder) => {
+    builder.addCase(redeemed, (state, { payload }) => {
+      const update = ([key, entry]: [string, DomainEntry<DealRecord[]>]) =>
+        entityOf(key) === String(payload.entityId)
+          ? [key, { ...entry, data: withRedemption(entry.data, payload.dealId) }]
+          : [key, entry];
+      return Object.fromEntries(Object.entries(state as Record<string, DomainEntry<DealRecord[]>>).map(update));
+    });
+  },
+});
+
+export type AssociatedDealsOptions = {
+  /** Without it nothing is asked for. */
+  entityId?: number | string;
+  entityName?: string;
+  branchId?: number | string;
+  associationTypeId?: number | string;
+  dataType?: string;
+  currentLocation: CurrentLocation;
+  /** The deal in view, by either of its ids: it is given apart from the others. */
+  detailId?: number | string;
+  /** Keeps the deals that the customer may use a number of times. */
+  myAssociatedOnly?: boolean;
+};
+
+/** The card deals of a place. `detailItem` is missing when the answer lacks it, or without a `detailId`. */
+export function useAssociatedDeals({
+  entityId,
+  entityName = 'N/A',
+  branchId = ALL,
+  associationTypeId = ALL,
+  dataType = 'authenticated',
+  currentLocation,
+  detailId,
+  myAssociatedOnly = false,
+}: AssociatedDealsOptions) {
+  const { data: all, ...entry } = associatedDeals.useEntry(
+    entityId ? { entityId, entityName, branchId, associationTypeId, dataType, currentLocation } : null,
+  );
+  const wanted = Number.parseInt(String(detailId ?? ''), 10);
+  const isWanted = ({ originalDealId, dealId }: DealRecord) => originalDealId === wanted || dealId === wanted;
+  const others = Number.isNaN(wanted) ? all : all.filter((deal) => !isWanted(deal));
+  const data = myAssociatedOnly ? others.filter(({ redeemableCount = 0 }) => redeemableCount > 0) : others;
+  // One deal's id in the list may be another one's id for redemptions, which goes before.
+  return {
+    ...entry,
+    data,
+    detailItem: all.find(({ originalDealId }) => originalDealId === wanted) ?? all.find(isWanted),
+  };
+}
+
+export const AssociatedDeals = renderProp(useAssociatedDeals);

@@ -1,0 +1,23 @@
+import { type Fields, number } from '../../../../platform/read';
+import type { DealRecord } from '../record';
+
+/** Where the server counts among the settings it counts there too. */
+function raised(settings: Fields): Fields {
+  const count = number(settings.redeemedCount);
+  return count === undefined ? settings : { ...settings, redeemedCount: count + 1 };
+}
+
+/** The list after one more use of a deal, named by the id that redemptions know. */
+export function withRedemption(deals: DealRecord[], dealId: number | string): DealRecord[] {
+  const at = deals.findIndex(({ originalDealId }) => originalDealId === Number(dealId));
+  return deals.map((deal, index) =>
+    index === at
+      ? {
+          ...deal,
+          redeemedCount: (deal.redeemedCount ?? 0) + 1,
+          redemptionDetails: raised(deal.redemptionDetails),
+          metaData: raised(deal.metaData),
+        }
+      : deal,
+  );
+}

@@ -1,0 +1,137 @@
+import equal from 'fast-deep-equal';
+import { memo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { IconButton } from '../../kit/IconButton';
+import { Image } from '../../kit/Image';
+import { Loader } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { Text } from '../../kit/Text';
+import { TextInput } from '../../kit/TextInput';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import type { Prediction } from '../../shell/googleMaps';
+import type { CurrentLocation } from '../../shell/location';
+import { FilterSection } from './FilterSection';
+import { ChosenItem } from './ListItem';
+import type { Area } from './query';
+import { usePlacesSearch } from './usePlacesSearch';
+
+const messages = messagesOf('app.components.Filters.Places', {
+  heading: 'Search In Area',
+  placeholder: 'Search Area Here',
+  noPlaces: 'No Places found',
+  failed: 'The search did not get through.',
+  retry: 'Try again',
+  clear: 'Clear the search',
+});
+
+type Props = {
+  value?: Area | null;
+  /** Given nothing when the area is given up. */
+  setFilter: (area?: Area) => void;
+  currentLocation: CurrentLocation;
+  scrollTo: (position: number) => void;
+};
+
+/** Part of a town, or a street, to list what is near it. */
+export const Places = memo(function Places({ value, setFilter, currentLocation, scrollTo }: Props) {
+  const styles = useStyles();
+  const position = useRef(0);
+  return (
+    <FilterSection
+      heading={messages.heading}
+      right={<Image title="poweredByGoogle" style={styles.google} />}
+      onLayout={({ nativeEvent }) => {
+        position.current = nativeEvent.layout.y;
+      }}
+    >
+      {value ? (
+        <ChosenItem icon="map-pin" heading={value.description} onClear={() => setFilter()} />
+      ) : (
+        <AreaSearch
+          currentLocation={currentLocation}
+          setFilter={setFilter}
+          onFocus={() => scrollTo(position.current)}
+        />
+      )}
+    </FilterSection>
+  );
+}, equal);
+
+type SearchProps = Pick<Props, 'currentLocation' | 'setFilter'> & { onFocus: () => void };
+
+function AreaSearch({ currentLocation, setFilter, onFocus }: SearchProps) {
+  const styles = useStyles();
+  const { loading, error, places, search, searchNow, getDetail, clear } = usePlacesSearch(currentLocation);
+  const [query, setQuery] = useState('');
+  const [isChoosing, setIsChoosing] = useState(false);
+  const clearLabel = useFormattedMessage(messages.clear);
+
+  const type = (text: string) => {
+    setQuery(text);
+    if (text) search(text);
+    else clear();
+  };
+  const choose = async (place: Prediction) => {
+    setIsChoosing(true);
+    const area = await getDetail(place);
+    setIsChoosing(false);
+    if (area) setFilter(area);
+  };
+  return (
+    <View style={styles.search}>
+      <View>
+        <TextInput
+          value={query}
+          onChangeText={type}
+          placeholder={messages.placeholder}
+          autoCorrect={false}
+          loading={isChoosing}
+          onFocus={onFocus}
+        />
+        {query && !isChoosing ? (
+          <View style={styles.clear}>
+            <IconButton
+              icon="x"
+              elevated={false}
+              bordered={false}
+              accessibilityLabel={clearLabel}
+              onPress={() => {
+                type('');
+                setFilter();
+              }}
+            />
+          </View>
+        ) : null}
+      </View>
+      {places?.length === 0 && <FormattedMessage {...messages.noPlaces} style={styles.none} />}
+      {places?.map((place) => (
+        <Touchable key={place.place_id ?? place.id} onPress={() => void choose(place)} style={styles.place}>
+          <Text style={styles.name}>{place.description}</Text>
+        </Touchable>
+      ))}
+      {loading && !isChoosing && <Loader />}
+      {error && (
+        <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={() => void searchNow(query)} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  google: { width: 120, height: 16 },
+  search: { marginHorizontal: Metrics.space2x },
+  clear: { position: 'absolute', right: 2, bottom: 2 },
+  none: { marginVertical: Metrics.space2x, fontSize: 14, color: colors.textGrey },
+  place: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingVertical: Metrics.space1x,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.primary1Color,
+  },
+  name: { fontSize: 16, lineHeight: 21, color: colors.textBlack },
+}));

@@ -1,0 +1,44 @@
+import equal from 'fast-deep-equal';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { HorizontalScroller } from '../../kit/HorizontalScroller';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+import { FilterIcons, SortByMessages } from './FilterIcons';
+import { FilterSection } from './FilterSection';
+import { OptionButton } from './OptionButton';
+import type { SortKey } from './query';
+
+type Props = {
+  /** In the order in which they are offered. */
+  fields: SortKey[];
+  active?: SortKey;
+  setFilter: (key: SortKey) => void;
+  disable?: boolean;
+};
+
+/** The order of a list. */
+export const SortBySection = memo(function SortBySection({ fields, active, setFilter, disable }: Props) {
+  const styles = useStyles();
+  return (
+    <FilterSection heading={SortByMessages.heading}>
+      <HorizontalScroller>
+        <View accessibilityRole="radiogroup" style={styles.row}>
+          {fields.map((key) => (
+            <OptionButton
+              key={key}
+              isRadio
+              label={SortByMessages[key]}
+              icon={FilterIcons.sort[key]}
+              active={key === active}
+              disabled={disable}
+              onPress={() => setFilter(key)}
+            />
+          ))}
+        </View>
+      </HorizontalScroller>
+    </FilterSection>
+  );
+}, equal);
+
+const useStyles = themed(() => ({ row: { flexDirection: 'row', gap: Metrics.space1x } }));

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useFormattedMessage } from '../../../kit/FormattedMessage';
+import { GradientFooter } from '../../../kit/GradientFooter';
+import { IconButton } from '../../../kit/IconButton';
+import { Metrics } from '../../../kit/metrics';
+import { themed } from '../../../kit/theme';
+import { AppliedChips, type FilterBarQuery, shownFilters } from './chipContent';
+import { FilterChip } from './FilterChip';
+import { messages } from './messages';
+
+export type FilterBarProps = FilterBarQuery & {
+  /** The list's own count; without it the bar counts. */
+  filtersCount?: number;
+  /** Opens the filters. */
+  onPress: () => void;
+  onCancel: () => void;
+  onSingleCancel: (key: string) => void;
+  /** Offers the filters while none is applied. */
+  isEditable?: boolean;
+};
+
+/** The beginning of the row comes back into sight with each change of the filters. */
+export function useChipRow(keys: string[]) {
+  const row = useRef<ScrollView>(null);
+  const toStart = () => row.current?.scrollTo({ x: 0, y: 0, animated: true });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the filters
+  useEffect(toStart, [keys.join()]);
+  return row;
+}
+
+/** The applied filters, floating over the end of a list. */
+export function FilterBar({ filtersCount, onPress, onCancel, isEditable = true, ...bar }: FilterBarProps) {
+  const styles = useStyles();
+  const clear = useFormattedMessage(messages.clear);
+  const keys = shownFilters(bar);
+  const row = useChipRow(keys);
+  if (!(filtersCount || keys.length))
+    return isEditable ? <GradientFooter onPress={onPress} label={messages.filters} icon="filter" /> : null;
+  return (
+    <GradientFooter>
+      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+        <AppliedChips {...bar}>
+          {(content, cancel) => <FilterChip {...content} onPress={onPress} onCancel={cancel} />}
+        </AppliedChips>
+      </ScrollView>
+      <IconButton icon="x" elevated={false} style={styles.clear} accessibilityLabel={clear} onPress={onCancel} />
+    </GradientFooter>
+  );
+}
+
+const useStyles = themed(() => ({ row: { flexShrink: 1, flexGrow: 0 }, clear: { marginLeft: Metrics.space1x } }));

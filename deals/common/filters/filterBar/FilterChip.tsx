@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { useFormattedMessage } from '../../../kit/FormattedMessage';
+import { Icon } from '../../../kit/Icon';
+import { Image } from '../../../kit/Image';
+import { Label } from '../../../kit/Label';
+import { useLabelText } from '../../../kit/labelText';
+import { Metrics } from '../../../kit/metrics';
+import { Touchable } from '../../../kit/Touchable';
+import { themed } from '../../../kit/theme';
+import type { ChipContent } from './chipContent';
+import { messages } from './messages';
+
+type Props = ChipContent & { onPress: () => void; onCancel?: () => void };
+
+/** An applied filter, with a way to take it off. */
+export function FilterChip({ label, image, icon, onPress, onCancel }: Props) {
+  const styles = useStyles();
+  const remove = useFormattedMessage({ ...messages.remove, values: { name: useLabelText(label) } });
+  return (
+    <View style={styles.chip}>
+      <Touchable onPress={onPress} style={styles.body}>
+        {image && <Image uri={image} title="logoThumb" resizeMode="cover" style={styles.image} />}
+        {icon && <Icon name={icon.icon} font={icon.font} style={styles.icon} />}
+        <Label text={label} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label} />
+      </Touchable>
+      {onCancel && (
+        <Touchable onPress={onCancel} accessibilityLabel={remove} hitSlop={6} style={styles.cancel}>
+          <Icon name="x" style={styles.icon} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: Metrics.screenWidth - 96,
+    marginRight: Metrics.space2x,
+    borderRadius: Metrics.radius2x,
+    backgroundColor: colors.white,
+  },
+  body: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.space1x,
+    minHeight: 36,
+    paddingLeft: Metrics.space2x,
+  },
+  image: { width: 18, height: 18, borderRadius: Metrics.radius2x },
+  icon: { fontSize: 16, color: colors.black },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '500', color: colors.textBlack },
+  cancel: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+}));

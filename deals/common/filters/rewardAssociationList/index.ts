@@ -1,0 +1,29 @@
+import { record } from '../../../../platform/read';
+import { createRecord, renderProp } from '../../../../platform/store';
+import { rowsOf } from '../../../shell/answers';
+import { rewardsRequest } from '../../../shell/rewardsRequest';
+import { type LookupRecord, readLookup } from '../lookups';
+
+export type RewardCardRecord = LookupRecord;
+
+/** The cards that collect points. */
+const rewardAssociationList = createRecord<RewardCardRecord[]>({
+  name: 'RewardAssociationList',
+  empty: [],
+  load: async () => {
+    const body = { offset: 0, limit: 50 };
+    const answer = await rewardsRequest<unknown>({ url: 'api/v1/cards/_all', method: 'POST', body });
+    return rowsOf(record(record(answer).data).cards, readLookup);
+  },
+});
+
+export function useRewardAssociationList({ associationId }: { associationId?: number | string } = {}) {
+  const state = rewardAssociationList.useRecord();
+  const given = Number.parseInt(String(associationId), 10);
+  return {
+    ...state,
+    /** All but the given card; none without one. */
+    otherAssociations: associationId === undefined ? [] : state.data.filter(({ id }) => id !== given),
+  };
+}
+export const RewardAssociationList = renderProp(useRewardAssociationList);

@@ -1,0 +1,30 @@
+import { list, record, text } from '../../../../platform/read';
+import { createRecord, renderProp } from '../../../../platform/store';
+import { rewardsRequest } from '../../../shell/rewardsRequest';
+
+/** Two countries may have cities of one name. */
+export type RewardsCity = { id: string; city: string; country?: string; image?: string };
+
+export const cityId = ({ city, country }: Pick<RewardsCity, 'city' | 'country'>) => [city, country].join('|');
+
+function readCity(value: unknown): RewardsCity | undefined {
+  const row = record(value);
+  const city = text(row.city);
+  if (!city) return;
+  const country = text(row.country);
+  return { id: cityId({ city, country }), city, country, image: text(row.image) };
+}
+
+/** The cities in which points can be spent. */
+const rewardsCities = createRecord<RewardsCity[]>({
+  name: 'RewardsCities',
+  empty: [],
+  load: async () => {
+    const body = { offset: 0, limit: 10 };
+    const answer = await rewardsRequest<unknown>({ url: 'api/v1/locations/_all', method: 'POST', body });
+    return list(record(answer).data, readCity);
+  },
+});
+
+export const useRewardsCities = () => rewardsCities.useRecord();
+export const RewardsCities = renderProp(useRewardsCities);

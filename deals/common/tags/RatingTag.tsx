@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { number } from '../../../platform/read';
+import { Metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { themed } from '../../kit/theme';
+import { showReviews } from '../../shell/features';
+import type { EntityRecord } from '../entities/record';
+import { getRatingColor } from './ratingColors';
+
+type Props = {
+  entity?: Pick<EntityRecord, 'entityRating'>;
+  /** Counts without an entity. */
+  value?: number | string | null;
+  enlarge?: boolean;
+};
+
+/** What customers make of a place, on the colour of its worth. */
+export function RatingTag({ entity, value, enlarge = false }: Props) {
+  const styles = useStyles();
+  const rating = number(entity ? entity.entityRating : value);
+  if (!rating || !showReviews()) return null;
+  return (
+    <View style={[styles.tag, enlarge && styles.large, { backgroundColor: getRatingColor(rating) }]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={[styles.text, enlarge && styles.largeText]}>
+        {rating}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  tag: { minWidth: 36, paddingVertical: 2, paddingHorizontal: 4, borderRadius: Metrics.radius2x },
+  large: { minWidth: 60 },
+  // The middle of the scale is so light that white alone would be lost on it.
+  text: {
+    textAlign: 'center',
+    fontSize: 12,
+    lineHeight: 16,
+    fontWeight: '600',
+    color: colors.white,
+    textShadowColor: colors.overlayBlack,
+    textShadowRadius: 2,
+  },
+  largeText: { fontSize: 24, lineHeight: 30 },
+}));

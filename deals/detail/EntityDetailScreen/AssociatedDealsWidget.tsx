@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import type { useAssociatedDeals } from '../../common/deals/associatedDeals';
+import { DealListItem } from '../../common/deals/DealListItem';
+import { ALL, branchOf, type DealRecord } from '../../common/deals/record';
+import { Appear } from '../../kit/Appear';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { SkeletonLoader } from '../../kit/SkeletonLoader';
+import { themed } from '../../kit/theme';
+import type { WidgetProps } from '../../kit/widget';
+import { goTo } from '../../shell/navigation/types';
+
+const messages = messagesOf('app.components.AssociatedDealsWidget', { noResult: 'No Result' });
+
+type Props = Pick<WidgetProps, 'navigation'> &
+  Pick<ReturnType<typeof useAssociatedDeals>, 'data' | 'fetching' | 'error' | 'reload'> & {
+    /** What the list was asked for with: the deal's own page then finds it there. */
+    associationTypeId?: number | string;
+    dataType?: string;
+  };
+
+/** Card deals, one below the other. */
+export function AssociatedDealsWidget({
+  data,
+  fetching,
+  error,
+  reload,
+  navigation,
+  associationTypeId = ALL,
+  dataType = 'authenticated',
+}: Props) {
+  const styles = useStyles();
+  const open = (deal: DealRecord, startRedemption: boolean) =>
+    goTo(navigation, 'associatedDealDetail', {
+      entityId: deal.targetEntityId,
+      entityName: deal.targetEntityName,
+      dealId: deal.originalDealId,
+      associationTypeId,
+      branchId: branchOf(deal),
+      startRedemption,
+      dataType,
+    });
+  if (fetching) return <SkeletonLoader numberOfItems={2} direction="column" loaderStyle={styles.placeholder} />;
+  if (error) return <LoadFailure what="deals" onRetry={reload} />;
+  if (!data.length) return <NoResult message={messages.noResult} />;
+  return (
+    <View>
+      {data.map((deal, index) => (
+        <Appear key={`${deal.originalDealId} ${deal.dealId}`} from="below" delay={250 * Math.min(index + 1, 4)}>
+          <DealListItem deal={deal} onPress={() => open(deal, false)} onRedeemPress={() => open(deal, true)} />
+        </Appear>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  placeholder: {
+    height: 130,
+    marginHorizontal: Metrics.space2x,
+    marginVertical: Metrics.space1x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.primary1Color,
+  },
+}));

@@ -1,0 +1,91 @@
+import { messagesOf } from '../../../platform/messages';
+import { ALL } from '../../common/deals/record';
+import { DiscountValue } from '../../common/tags/DiscountValue';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { ItemScroller } from '../../kit/ItemScroller';
+import type { LabelText } from '../../kit/Label';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { WidgetSectionDefault } from '../../kit/WidgetSection';
+import type { WidgetProps } from '../../kit/widget';
+import { showSelfDeals } from '../../shell/features';
+import { goTo } from '../../shell/navigation/types';
+import { useSelfDeals } from '../selfDeals';
+
+const messages = messagesOf('app.components.SelfDealsWidget', {
+  brandOffersHeading: 'Brand Offers',
+  seeAll: 'See All',
+});
+
+type Props = WidgetProps & {
+  entityId: number | string;
+  entityName: string;
+  /** How many there are. */
+  nonAssociatedDealCount: number;
+  branchId?: number | string;
+  branchName?: string;
+  heading?: LabelText;
+};
+
+/** What a place offers to everybody. */
+export const SelfDealsWidget = (props: Props) => (showSelfDeals() ? <Offers {...props} /> : null);
+
+function Offers({
+  navigation,
+  currentLocation,
+  entityId,
+  entityName,
+  nonAssociatedDealCount: limit,
+  branchId = ALL,
+  branchName = 'All',
+  heading = messages.brandOffersHeading,
+}: Props) {
+  const styles = useStyles();
+  const offers = useSelfDeals({ currentLocation, entityId, entityName, branchId, limit });
+  const { data, fetching, error, retry } = offers;
+  const branch = branchId === ALL ? {} : { branchId, branchName };
+  return (
+    <WidgetSectionDefault
+      heading={heading}
+      headerRight={
+        <Touchable
+          hitSlop={12}
+          onPress={() => goTo(navigation, 'selfDealsListing', { entityId, entityName, ...branch })}
+          style={styles.action}
+        >
+          <FormattedMessage {...messages.seeAll} numberOfLines={1} style={styles.label} />
+        </Touchable>
+      }
+    >
+      {error && !data.length ? (
+        <LoadFailure what="deals" onRetry={retry} />
+      ) : (
+        <ItemScroller
+          showLoader={fetching && !data.length}
+          data={data.slice(0, limit).map((deal) => ({
+            key: deal.dealId,
+            image: deal.image || deal.targetEntityLogo,
+            title: deal.title,
+            badge: <DiscountValue value={deal.maxDiscount} showIcon />,
+            onPress: () =>
+              goTo(navigation, 'selfDealDetail', {
+                entityId: deal.targetEntityId,
+                entityName: deal.targetEntityName,
+                dealId: deal.dealId,
+                dealTitle: deal.title,
+                branchId,
+                branchName,
+              }),
+          }))}
+        />
+      )}
+    </WidgetSectionDefault>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  action: { paddingHorizontal: Metrics.space1x },
+  label: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+}));

@@ -1,0 +1,123 @@
+import { useCallback, useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import { record } from '../../../platform/read';
+import { DealListItem } from '../../common/deals/DealListItem';
+import { useRecentDeals } from '../../common/deals/recentDeals';
+import { branchOf, type DealRecord } from '../../common/deals/record';
+import { Filters } from '../../common/filters/Filters';
+import { FilterBar } from '../../common/filters/filterBar/FilterBar';
+import { appliedFilters, defaultFilters, type Filters as Query, readFilters } from '../../common/filters/query';
+import { LoadingCard } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { RecyclingList } from '../../kit/RecyclingList';
+import { Screen } from '../../kit/Screen';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+
+const messages = messagesOf('app.containers.RecentDealsScreen', {
+  heading: 'New Card Offers',
+  error: 'Seems like there are no card offers in town. Please check back later.',
+  errorAction: 'Check Other Stuff',
+});
+
+export type RecentDealsParams = {
+  /** Filters to begin with. */
+  query?: Query;
+  type?: string;
+};
+
+const CAME_FROM = { source: 'RECENT_DEALS_LISTING_SCREEN', launcher: 'recentDeals' };
+
+/** Filters that come off together. */
+const partners: Record<string, Query> = {
+  ai: { ai: undefined, associationTypeId: undefined, card: undefined },
+  df: { df: undefined, dv: undefined },
+};
+
+/** The newest card deals of all places in the city. */
+export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDealsParams>) {
+  const currentLocation = useCurrentLocation();
+  const [filters, setFilters] = useState<Query>(() => readFilters(record(route.params?.query)));
+  const [showFilter, setShowFilter] = useState(false);
+  const applied = appliedFilters(filters);
+  const filtersCount = Object.keys(applied).length;
+  const { df, dv, associationTypeId } = applied;
+  const query = { df, dv, associationTypeId };
+  const deals = useRecentDeals({ currentLocation, type: 'associated', query });
+  const { data, fetching, error, retry, fetchMore } = deals;
+
+  const renderItem = useCallback(
+    (_: number, deal: DealRecord) => {
+      const { targetEntityId: entityId, targetEntityName: entityName, dealId } = deal;
+      const openDeal = () =>
+        goTo(navigation, 'associatedDealDetail', {
+          entityId,
+          entityName,
+          sourceEntityId: deal.sourceEntityId,
+          sourceEntity: deal.sourceEntityName,
+          dealId,
+          dealTitle: deal.title,
+          branchId: branchOf(deal),
+          ...CAME_FROM,
+        });
+      const openEntity = () => goTo(navigation, 'entityDetail', { entityId, entityName, ...CAME_FROM });
+      return <DealListItem deal={deal} showEntity onPress={openDeal} onEntityPress={openEntity} />;
+    },
+    [navigation],
+  );
+  // Without a filter to take off, the rest of the city is what else there is.
+  const showOther = () => (filtersCount ? setFilters({}) : goTo(navigation, 'home'));
+
+  return (
+    <Screen
+      testID="recentDealsScreen"
+      navigation={navigation}
+      title={messages.heading}
+      headerThreshold={0}
+      contentContainerStyle={{ paddingBottom: Metrics.bottomSpacing + 100 }}
+      footer={
+        <FilterBar
+          query={filters}
+          filtersCount={filtersCount}
+          defaultFilters={defaultFilters}
+          currentLocation={currentLocation}
+          onPress={() => setShowFilter(true)}
+          onCancel={() => setFilters({})}
+          onSingleCancel={(key) => setFilters({ ...filters, ...(partners[key] ?? { [key]: undefined }) })}
+        />
+      }
+    >
+      {(body) => (
+        <>
+          <RecyclingList
+            {...body}
+            data={data}
+            forceNonDeterministicRendering
+            keyExtractor={({ dealId }) => String(dealId)}
+            renderItem={renderItem}
+            onEndReached={fetchMore}
+            ListFooterComponent={
+              fetching ? <LoadingCard /> : error ? <LoadFailure what="deals" onRetry={retry} /> : null
+            }
+            ListEmptyComponent={
+              fetching || error ? null : (
+                <NoResult message={messages.error} actionLabel={messages.errorAction} actionPress={showOther} />
+              )
+            }
+          />
+          <Filters
+            value={{ ...defaultFilters, ...filters }}
+            active={showFilter}
+            closeFilter={() => setShowFilter(false)}
+            applyFilter={setFilters}
+            currentLocation={currentLocation}
+            dealType
+            associations
+          />
+        </>
+      )}
+    </Screen>
+  );
+}

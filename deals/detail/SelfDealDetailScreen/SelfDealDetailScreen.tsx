@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { DealDetailDefault } from '../../common/deals/DealDetail';
+import { ExpiredDeal } from '../../common/deals/ExpiredDeal';
+import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
+import { useEntity } from '../../common/entities/entity';
+import { HelpUsImproveLink } from '../../common/entities/HelpUsImproveLink';
+import { LoadingCard } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { useCurrentLocation } from '../../shell/location';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { openSite } from '../AssociatedDealDetailScreen/AssociatedDealDetailScreen';
+import { useSelfDeals } from '../selfDeals';
+
+export type SelfDealDetailParams = {
+  entityId: number | string;
+  entityName: string;
+  dealId: number | string;
+  dealTitle?: string;
+  branchId?: number | string;
+  branchName?: string;
+  launcher?: string;
+  source?: string;
+};
+
+/** One offer that a place makes to everybody. */
+export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDealDetailParams>) {
+  const { entityId, entityName = 'N/A', dealId, branchId, launcher } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
+  const place = entity.data;
+  const offers = useSelfDeals({
+    currentLocation,
+    entityId: place?.entityId,
+    entityName: place?.name || entityName,
+    branchId,
+    dealId,
+    limit: place?.nonAssociatedDealCount,
+    launcher,
+  });
+  const deal = offers.detailItem;
+  const retry = entity.error ? entity.reload : entityId ? offers.retry : undefined;
+  const isExpired = place && !offers.fetching;
+  return (
+    <Screen
+      testID="associatedDealDetailScreen"
+      navigation={navigation}
+      title={deal?.title || (() => null)}
+      headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="DEAL_DETAIL" />}
+      headerThreshold={180}
+      headerVisibilityThreshold={180}
+      contentContainerStyle={styles.content}
+    >
+      {place && deal ? (
+        <>
+          {!deal.image && <View style={styles.top} />}
+          <DealDetailDefault deal={deal} navigation={navigation} onOnlinePress={() => openSite(place)} />
+          <HelpUsImproveLink
+            navigation={navigation}
+            entityId={deal.targetEntityId}
+            entityName={deal.targetEntityName}
+            dealId={deal.dealId}
+            dealTitle={deal.title}
+          />
+        </>
+      ) : (
+        <View style={styles.top}>
+          {entity.error || offers.error || !entityId ? (
+            <LoadFailure what="deal" onRetry={retry} />
+          ) : isExpired ? (
+            <ExpiredDeal />
+          ) : (
+            <LoadingCard />
+          )}
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: 0 }, top: { paddingTop: Metrics.headerHeight } });

@@ -1,0 +1,92 @@
+import { ScrollView, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { ALL_CATEGORIES, type CategoryRecord, type useCategories } from '../../common/categories';
+import { Appear } from '../../kit/Appear';
+import { elevation } from '../../kit/elevation';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { SkeletonStrip } from '../../kit/SkeletonStrip';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { WidgetSection } from '../../kit/WidgetSection';
+
+const messages = messagesOf('app.components.CategoryWidget', {
+  heading: 'Categories',
+  places: '{count} {count, plural, one {Place} other {Places}}',
+  deals: '{count} {count, plural, one {Deal} other {Deals}}',
+  noResult: 'Oops, your connection seems off ...',
+  tryAgain: 'Try Again',
+});
+
+type Props = ReturnType<typeof useCategories> & {
+  /** Given the place of the category among those shown. */
+  onPress: (category: CategoryRecord, index: number) => void;
+};
+
+/** The kinds of places in the city. */
+export function CategoryWidget({ fetching, data, error, reload, onPress }: Props) {
+  const styles = useStyles();
+  const shown = data.filter(({ id }) => id !== ALL_CATEGORIES);
+  return (
+    <WidgetSection heading={messages.heading}>
+      {fetching && <SkeletonStrip width={100} height={140} lines={2} />}
+      {!fetching && data.length > 0 && (
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
+          {shown.map((category, index) => (
+            <Appear key={category.id} from="right" duration={300} delay={100 * index}>
+              <CategoryTile category={category} onPress={() => onPress(category, index)} />
+            </Appear>
+          ))}
+        </ScrollView>
+      )}
+      {!fetching && !data.length && error ? (
+        <NoResult message={messages.noResult} actionLabel={messages.tryAgain} actionPress={reload} />
+      ) : null}
+    </WidgetSection>
+  );
+}
+
+function CategoryTile({ category, onPress }: { category: CategoryRecord; onPress: () => void }) {
+  const styles = useStyles();
+  const { name, image, entities, dealCount } = category;
+  const counts = [
+    entities && ([messages.places, entities] as const),
+    dealCount && ([messages.deals, dealCount] as const),
+  ];
+  return (
+    <Touchable onPress={onPress} style={styles.tile}>
+      <View style={styles.frame}>
+        <Image uri={image} title="logoThumb" resizeMode="cover" style={styles.picture} />
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {counts.map((one) =>
+        one ? <FormattedMessage key={one[0].id} {...one[0]} values={{ count: one[1] }} style={styles.count} /> : null,
+      )}
+    </Touchable>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  strip: { gap: Metrics.space2x, paddingHorizontal: Metrics.space2x, paddingVertical: Metrics.space1x },
+  tile: { width: 100, borderRadius: Metrics.radius4x },
+  frame: {
+    height: 140,
+    marginBottom: Metrics.space1x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.primary1Color,
+    ...elevation(),
+  },
+  picture: { flex: 1, borderRadius: Metrics.radius4x },
+  name: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  count: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+}));

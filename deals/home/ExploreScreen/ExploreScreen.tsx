@@ -1,0 +1,136 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
+import { AssociationsWidget } from '../../common/cards/AssociationsWidget';
+import { useCategories } from '../../common/categories';
+import { CustomerSupportLink } from '../../common/deals/CustomerSupportLink';
+import { Icon } from '../../kit/Icon';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { SearchBar } from '../../kit/SearchBar';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed, usePalette } from '../../kit/theme';
+import { getTemplate } from '../../shell/configs';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { CampaignWidget } from './CampaignWidget';
+import { CategoryWidget } from './CategoryWidget';
+import { ExploreShortcuts } from './ExploreShortcuts';
+import { PoweredByFooter, PreferencesLink, RedemptionListLink } from './links';
+import { RecentAssociatedDealsWidget } from './RecentAssociatedDealsWidget';
+import { SliderWidget } from './SliderWidget';
+import { ZelmoEyesButton } from './ZelmoEyesButton';
+
+const messages = messagesOf('app.screens.ExploreScreen', {
+  searchPlaceholder: 'Search best discounts here',
+  associationHeading: 'Our Cards',
+});
+
+/** The home of a city: ways to its places, and what is new there. Each part knows whether it has something to show. */
+export function ExploreScreen({ navigation }: ScreenProps) {
+  const styles = useStyles();
+  const currentLocation = useCurrentLocation();
+  const categories = useCategories({ currentLocation });
+  const widget = { navigation, currentLocation };
+  return (
+    <Screen
+      testID="exploreScreen"
+      navigation={navigation}
+      headerThreshold={0}
+      contentContainerStyle={styles.content}
+      title={({ style }) => (
+        <Touchable onPress={() => goTo(navigation, 'locations', {})} style={styles.city}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.cityName]}>
+            {currentLocation.city}
+          </Text>
+          <Icon name="chevron-down" style={[style, styles.cityGlyph]} />
+        </Touchable>
+      )}
+      footer={
+        <View pointerEvents="box-none" style={styles.camera}>
+          <ZelmoEyesButton navigation={navigation} isWrapped />
+        </View>
+      }
+    >
+      <Hero />
+      <View style={styles.search}>
+        <SearchBar placeholder={messages.searchPlaceholder} onPress={() => goTo(navigation, 'search')} />
+      </View>
+      <ExploreShortcuts navigation={navigation} />
+      <SliderWidget {...widget} />
+      <ReferralsWidget {...widget} screen="home" name="exploreBanners" />
+      <CampaignWidget {...widget} />
+      <CategoryWidget
+        {...categories}
+        onPress={({ id, name }, index) =>
+          goTo(navigation, 'entityListing', {
+            categoryId: id,
+            categoryName: name,
+            source: 'CATEGORY_LIST',
+            initialPage: index + 1, // "All" comes first there
+          })
+        }
+      />
+      <RecentAssociatedDealsWidget {...widget} />
+      <AssociationsWidget {...widget} heading={messages.associationHeading} />
+      <RedemptionListLink onPress={() => goTo(navigation, 'userRedemptions', {})} />
+      <PreferencesLink onPress={() => goTo(navigation, 'userPreferences', {})} />
+      <CustomerSupportLink />
+      <PoweredByFooter />
+    </Screen>
+  );
+}
+
+/** Carries the header's colours on behind the search and half of the shortcuts. */
+function Hero() {
+  const styles = useStyles();
+  const { headerBackground, headerBackgroundDark } = usePalette();
+  if (getTemplate('screen') === 'dovrin') return null; // whose header has no colours
+  return (
+    <LinearGradient
+      pointerEvents="none"
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }} // the header's lower edge has the same colours
+      colors={[headerBackground, headerBackgroundDark]}
+      style={styles.hero}
+    />
+  );
+}
+
+const useStyles = themed((colors) => ({
+  content: {
+    flexGrow: 1,
+    paddingTop: Metrics.headerHeight,
+    paddingBottom: 75 + Metrics.bottomSpacing,
+    backgroundColor: colors.white,
+  },
+  city: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.space1x,
+    maxWidth: '100%',
+    minHeight: 36,
+    paddingHorizontal: Metrics.space2x,
+    borderRadius: 18,
+    backgroundColor: 'rgba(255, 255, 255, 0.16)',
+  },
+  cityName: { flexShrink: 1 },
+  cityGlyph: { fontSize: 16 },
+  hero: {
+    position: 'absolute',
+    top: Metrics.headerHeight - 1,
+    left: 0,
+    right: 0,
+    height: 116,
+    borderBottomLeftRadius: 28,
+    borderBottomRightRadius: 28,
+  },
+  search: { paddingHorizontal: Metrics.space2x, paddingTop: Metrics.space1x, paddingBottom: Metrics.space3x },
+  camera: {
+    alignSelf: 'flex-end',
+    marginRight: Metrics.space4x,
+    marginBottom: 36 + Metrics.bottomSpacing,
+  },
+}));

@@ -1,0 +1,36 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from '../../../../platform/animate';
+import { watchHeading } from '../../../../platform/heading';
+import { isJump } from './geometry';
+
+/** The direction in which the customer looks: by the compass, or without one by what they do. */
+export function useHeading(isHeld: boolean) {
+  const [value] = useState(() => new Animated.Value(0));
+  const current = useRef(0);
+  const held = useRef(isHeld);
+  held.current = isHeld;
+  /** Nothing until it is known. */
+  const [hasCompass, setHasCompass] = useState<boolean>();
+
+  const face = useCallback(
+    (heading: number) => {
+      const from = current.current;
+      current.current = heading;
+      if (isJump(from, heading)) value.setValue(heading);
+      else Animated.spring(value, { toValue: heading, friction: 14, useNativeDriver: nativeDriver }).start();
+    },
+    [value],
+  );
+  useEffect(() => {
+    let isGone = false;
+    const watch = watchHeading((heading) => held.current || face(heading));
+    const know = (is: boolean) => isGone || setHasCompass(is);
+    watch.isAvailable.then(know, () => know(false));
+    return () => {
+      isGone = true;
+      watch.stop();
+    };
+  }, [face]);
+  return { value, current, hasCompass, face };
+}

@@ -1,0 +1,181 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Overlay } from '../../../platform/Overlay';
+import { Appear } from '../../kit/Appear';
+import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LocationEnabler } from '../../kit/LocationEnabler';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { type SearchResult, TypeAheadSearch } from '../../kit/TypeAheadSearch';
+import { themed } from '../../kit/theme';
+import { WidgetSection } from '../../kit/WidgetSection';
+import { type City, cities } from '../../shell/cities';
+import { type CountriesOrder, cityKey, getCountries, isSameCity, sortByCity } from '../../shell/cities/lists';
+import { getConfigs, getInitialRoute } from '../../shell/configs';
+import { useInitialProps } from '../../shell/initialProps';
+import { useLocation } from '../../shell/location';
+import { pendingChoice } from '../../shell/location/pendingChoice';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { LOCATIONS } from '../../shell/typeAhead';
+import { CitiesModal } from './CitiesModal';
+import { CityListItem } from './CityListItem';
+import { CountriesList } from './CountriesList';
+import { LocationErrorWidget } from './LocationErrorWidget';
+import { type ChooseCity, messages, messagesFor } from './messages';
+import { PopularList } from './PopularList';
+
+/** Chooses the city in which everything is shown: by its name, by its picture, by its country or by where the device is. */
+export function LocationsScreen({ navigation }: ScreenProps) {
+  const styles = useStyles();
+  const { type = 'deals' } = useInitialProps();
+  const texts = messagesFor(type);
+  const location = useLocation(type);
+  const { data: current, error, fetchingCity } = location;
+  const [isSearching, setIsSearching] = useState(false);
+  const [isEnablerClosed, setIsEnablerClosed] = useState(false);
+
+  const goHome = () => {
+    if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: getInitialRoute(type) }] });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a screen that opens goes on by itself
+  useEffect(() => {
+    if (!pendingChoice.isOn() || !current.cityUrl) return;
+    pendingChoice.end();
+    // Opened from another screen it is there to choose again: an attempt to find the city may have failed before.
+    if (!navigation.canGoBack()) goHome();
+  }, []);
+
+  const choose = (city: City) => {
+    if (!isSameCity(city, current)) {
+      pendingChoice.begin();
+      location.setCity(city);
+    }
+    goHome();
+  };
+  const detect = () => {
+    pendingChoice.begin();
+    setIsEnablerClosed(false);
+    location.setCityFromGeolocation();
+  };
+  const wantsPosition = fetchingCity || error === 'DENIED' || error === 'RESTRICTED';
+
+  return (
+    <View style={styles.screen}>
+      <Screen
+        testID="locationsScreen"
+        navigation={navigation}
+        headerThreshold={180}
+        headerVisibilityThreshold={180}
+        contentContainerStyle={styles.content}
+      >
+        <FormattedMessage {...texts.pitch} accessibilityRole="header" style={styles.pitch} />
+        <CityLists type={type} choose={choose} onSearch={setIsSearching} />
+      </Screen>
+      {!error && !isSearching && !fetchingCity && (
+        <FloatingFooterButton secondary bottom={64} message={texts.automatically} onPress={detect} />
+      )}
+      {error ? <LocationErrorWidget error={error} /> : null}
+      <Overlay
+        visible={wantsPosition && !isEnablerClosed}
+        onRequestClose={() => setIsEnablerClosed(true)}
+        backdropStyle={styles.backdrop}
+      >
+        <LocationEnabler
+          fetching={fetchingCity}
+          error={error}
+          data={current}
+          isEnabled={false}
+          fetch={detect}
+          onBackPress={() => setIsEnablerClosed(true)}
+        />
+      </Overlay>
+    </View>
+  );
+}
+
+type ListsProps = { type: string; choose: ChooseCity; onSearch: (isSearching: boolean) => void };
+
+function CityLists({ type, choose, onSearch }: ListsProps) {
+  const styles = useStyles();
+  const texts = messagesFor(type);
+  const { data, fetching, error, reload } = cities.useRecord({ type, limit: 1000, offset: 0 });
+  const [popularLimit] = useState(() => getConfigs('popularCitiesLimit'));
+  const [country, setCountry] = useState<string>();
+
+  if (error && !data.length)
+    return <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={reload} />;
+
+  const countries = getCountries(
+    data,
+    getConfigs<string[]>('featuredCountries'),
+    getConfigs<CountriesOrder>('countriesSortBy'),
+  );
+  const others = countries.length < 2 ? sortByCity(data.slice(popularLimit)) : [];
+  return (
+    <>
+      <TypeAheadSearch
+        type={LOCATIONS}
+        data={data}
+        wrapper={false}
+        placeholder={messages.searchPlaceholder}
+        keyExtractor={cityKey}
+        listItem={(result) => <FoundCity {...result} choose={choose} />}
+        onFocus={() => onSearch(true)}
+        onBlur={() => onSearch(false)}
+      />
+      <WidgetSection heading={texts.popularHeading}>
+        <PopularList data={data.slice(0, popularLimit)} fetching={fetching} setCity={choose} limit={popularLimit} />
+      </WidgetSection>
+      {!fetching && countries.length > 1 && (
+        <WidgetSection heading={texts.countriesHeading}>
+          <CountriesList data={countries} onPress={(one) => setCountry(one.country)} />
+        </WidgetSection>
+      )}
+      {!fetching && others.length > 0 && (
+        <WidgetSection heading={texts.otherCitiesHeading}>
+          <FlatList
+            data={others}
+            keyExtractor={cityKey}
+            scrollEnabled={false}
+            renderItem={({ item }) => <CityListItem data={item} onPress={choose} />}
+            style={styles.others}
+          />
+        </WidgetSection>
+      )}
+      <CitiesModal
+        country={country}
+        cities={sortByCity(data.filter((city) => city.country === country))}
+        onRequestClose={() => setCountry(undefined)}
+        setCity={(city) => {
+          setCountry(undefined);
+          choose(city);
+        }}
+      />
+    </>
+  );
+}
+
+const ROWS_AT_ONCE = 10;
+
+function FoundCity({ item, index, style, choose }: SearchResult<City> & { choose: ChooseCity }) {
+  return (
+    <Appear from="right" duration={500} delay={(index % ROWS_AT_ONCE) * 150}>
+      <Touchable onPress={() => choose(item)} style={style.listItem}>
+        <Text style={style.listItemText}>{[item.city, item.country].filter(Boolean).join(', ')}</Text>
+      </Touchable>
+    </Appear>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  screen: { flex: 1 },
+  // Clear of the back button above and of what floats below.
+  content: { paddingTop: Metrics.headerHeight, paddingBottom: 132 },
+  pitch: { margin: Metrics.space2x, fontSize: 28, lineHeight: 36 },
+  others: { marginHorizontal: Metrics.space2x },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentWhite },
+}));

@@ -1,0 +1,178 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { copyText } from '../../../platform/clipboard';
+import { messagesOf } from '../../../platform/messages';
+import { useAssociatedDeals } from '../../common/deals/associatedDeals';
+import type { DealRecord } from '../../common/deals/record';
+import type { RedemptionDetails } from '../../common/deals/redemption';
+import { stepBack } from '../../kit/BackButton';
+import { Button } from '../../kit/Button';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { Icon } from '../../kit/Icon';
+import { Image } from '../../kit/Image';
+import { Loader, LoadingCard } from '../../kit/Loader';
+import { LocationEnabler } from '../../kit/LocationEnabler';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import { useToastContext } from '../../kit/Toast';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { isOn } from '../../shell/answers';
+import { openBrowser } from '../../shell/communications';
+import { useDeviceLocation } from '../../shell/deviceLocation';
+import { useCurrentLocation } from '../../shell/location';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { Coupon } from '../DealRedemptionScreen/Coupon';
+import { CustomerSupportLinkLoader } from '../DealRedemptionScreen/CustomerSupportLinkLoader';
+import { DealBody } from '../DealRedemptionScreen/DealBody';
+import { dealRedemptionPromo } from './promo';
+import { websiteAddress } from './website';
+
+const messages = messagesOf('app.screens.DealRedemptionOnlineScreen', {
+  header: "Let's Avail Deal",
+  web: 'Visit {entityName} Website',
+  termAndConditionDescription: "Visit {entityName}'s website and enter promo code at checkout to avail this offer.",
+  voucherNumberHeading: 'Promo Code',
+  copied: 'Promo code copied',
+  cityError: 'This deal is only available for users in {city}.',
+  codeFailed: 'Your promo code could not be loaded.',
+  tryAgain: 'Try Again',
+});
+
+export type DealRedemptionOnlineParams = {
+  /** The id that redemptions know. */
+  dealId: number | string;
+  entityId: number | string;
+  entityName?: string;
+  branchId?: number | string;
+  associationTypeId?: number | string;
+  sourceEntityId?: number | string;
+  redemptionDetails: RedemptionDetails;
+};
+
+/** A deal that is used on the merchant's site, with the code to enter there. */
+export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<DealRedemptionOnlineParams>) {
+  const { dealId, redemptionDetails, sourceEntityId: _, ...place } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const deals = useAssociatedDeals({ ...place, currentLocation, detailId: dealId });
+  return (
+    <Screen testID="dealRedemptionOnlineScreen" navigation={navigation} title={messages.header}>
+      <DealBody entityId={place.entityId} deals={deals}>
+        {(deal) => <OnlineDeal deal={deal} details={redemptionDetails} onBack={() => stepBack(navigation)} />}
+      </DealBody>
+    </Screen>
+  );
+}
+
+const isSame = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
+
+type Props = { deal: DealRecord; details?: RedemptionDetails; onBack: () => void };
+
+function OnlineDeal({ deal, details, onBack }: Props) {
+  const styles = useStyles();
+  const currentLocation = useCurrentLocation();
+  const isRestricted = isOn(deal.metaData.isCityRestricted);
+  const device = useDeviceLocation({ active: isRestricted, getCity: true });
+  const isHere = !isRestricted || (device.isEnabled && isSame(device.city?.city, currentLocation.city));
+
+  if (isHere) return <PromoCode deal={deal} details={details} position={device.data} />;
+  const locate = () => device.fetch({ getCity: true });
+  if (!device.isEnabled) return <LocationEnabler {...device} fetch={locate} onBackPress={onBack} />;
+  if (device.fetching) return <LoadingCard />;
+  return (
+    <View style={styles.elsewhere}>
+      <Image title="noData" style={styles.picture} />
+      <FormattedMessage {...messages.cityError} values={{ city: currentLocation.city }} style={styles.text} />
+      <Button label={messages.tryAgain} onPress={locate} />
+    </View>
+  );
+}
+
+/** The code of the visit, asked for once and only for a deal whose customers each have their own. */
+function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
+  const isOwn = isOn(deal.metaData.hasDynamicPromo);
+  const currentLocation = useCurrentLocation();
+  const { originalDealId: dealId, targetEntityId, sourceEntityId } = deal;
+  const location = { ...currentLocation, ...position };
+  const promo = dealRedemptionPromo.useRecord(isOwn ? { dealId, targetEntityId, sourceEntityId, location } : null);
+  const dispatch = useDispatch();
+  useEffect(() => () => void dispatch(dealRedemptionPromo.reset()), [dispatch]);
+  return isOwn ? { ...promo, code: promo.data } : { code: details?.onlinePromoCode, fetching: false };
+}
+
+function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
+  const styles = useStyles();
+  const { code, fetching, ...promo } = useCode({ deal, details, position });
+  const { show } = useToastContext();
+  const copied = useFormattedMessage(messages.copied);
+  const values = { entityName: deal.targetEntityName };
+  const address = websiteAddress(details?.onlineRedemptionURL, details?.onlinePromoCode);
+  const copy = (text: string) =>
+    copyText(text).then(
+      () => show?.({ message: copied, delay: 3000 }),
+      () => {}, // the code can still be marked
+    );
+  return (
+    <>
+      <Coupon deal={deal}>
+        {(code || fetching) && (
+          <>
+            <FormattedMessage {...messages.termAndConditionDescription} values={values} style={styles.text} />
+            <FormattedMessage {...messages.voucherNumberHeading} accessibilityRole="header" style={styles.heading} />
+          </>
+        )}
+        {fetching ? (
+          <Loader />
+        ) : code ? (
+          <Touchable testID="promoCode" onPress={() => void copy(code)} style={styles.code}>
+            <Text selectable style={styles.codeText}>
+              {code}
+            </Text>
+            <Icon name="copy" style={styles.glyph} />
+          </Touchable>
+        ) : 'error' in promo && promo.error ? (
+          <NoResult message={messages.codeFailed} actionLabel={messages.tryAgain} actionPress={promo.reload} />
+        ) : null}
+        {address && (
+          <Button
+            secondary
+            label={{ ...messages.web, values }}
+            onPress={() => void openBrowser(address, { value: 'website', entityId: deal.targetEntityId, ...values })}
+          />
+        )}
+      </Coupon>
+      <CustomerSupportLinkLoader />
+    </>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  elsewhere: { alignItems: 'center', gap: Metrics.space4x, padding: Metrics.space4x },
+  picture: { width: 180, height: 180 },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.textBlack },
+  heading: { fontSize: 14, lineHeight: 18, textAlign: 'center', color: colors.textGrey },
+  code: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Metrics.space2x,
+    minHeight: 56,
+    padding: Metrics.space2x,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: colors.accentColor,
+    borderRadius: Metrics.radius3x,
+  },
+  codeText: {
+    flexShrink: 1,
+    fontSize: 24,
+    lineHeight: 30,
+    fontWeight: '700',
+    letterSpacing: 2,
+    color: colors.textBlack,
+  },
+  glyph: { fontSize: 18, color: colors.accentColor },
+}));

@@ -1,0 +1,37 @@
+import { RequestFailure } from '../../../platform/faults';
+import { record, text } from '../../../platform/read';
+import { createRecord } from '../../../platform/store';
+import { getDefaultParams } from '../../shell/defaultParams';
+import type { CurrentLocation } from '../../shell/location';
+import { RedemptionPromoClient } from './promoClient';
+
+type Params = {
+  dealId: number | string;
+  targetEntityId?: number | string;
+  sourceEntityId?: number | string;
+  /** The current city, with the device's position when it is known. */
+  location: Partial<CurrentLocation>;
+};
+
+/** A code of the customer's own for a merchant's site. An answer without one is a failure. */
+export async function assignCode({ dealId, targetEntityId, sourceEntityId, location }: Params): Promise<string> {
+  const answer = await RedemptionPromoClient<unknown>({
+    url: '/api/code/assign',
+    method: 'POST',
+    body: { ...getDefaultParams(), ...location, entityId: targetEntityId, sourceEntityId, dealId },
+  });
+  const code = text(record(record(answer).data).code);
+  if (!code) throw new RequestFailure('unreadable');
+  return code;
+}
+
+const NAME = 'DealRedemptionPromo';
+
+/** The code of the visit: leaving drops it, and whatever is still on its way. */
+export const dealRedemptionPromo = createRecord<string | null, Params>({
+  name: NAME,
+  empty: null,
+  keyOf: ({ dealId }) => String(dealId),
+  endsOn: `app/${NAME}/RESET`,
+  load: assignCode,
+});

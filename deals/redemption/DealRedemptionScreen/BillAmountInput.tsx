@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type { DealRecord } from '../../common/deals/record';
+import { Button } from '../../kit/Button';
+import { TextInputDefault } from '../../kit/TextInputDefault';
+import { Instructions } from './CodeEntryView';
+import { Coupon } from './Coupon';
+import { CustomerSupportLinkLoader } from './CustomerSupportLinkLoader';
+import { isBill } from './flow';
+import { messages } from './messages';
+
+type Props = { deal?: DealRecord; value?: string; onValueInput: (amount: string) => void };
+
+/** Asks what the deal is taken off. */
+export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
+  const [typed, setTyped] = useState(value);
+  const submit = () => {
+    if (isBill(typed)) onValueInput(typed);
+  };
+  return (
+    <>
+      {deal?.title ? <Instructions deal={deal} /> : null}
+      <Coupon deal={deal}>
+        <TextInputDefault
+          autoFocus
+          label={messages.amount}
+          placeholder={messages.amount}
+          keyboardType="numeric"
+          returnKeyType="done"
+          value={typed}
+          onChangeText={setTyped}
+          onSubmitEditing={submit}
+          inputStyle={styles.amount}
+        />
+        {isBill(typed) && <Button secondary icon="check" label={messages.verifyLabel} onPress={submit} />}
+      </Coupon>
+      <CustomerSupportLinkLoader />
+    </>
+  );
+}
+
+const styles = { amount: { fontSize: 20, fontWeight: '600' } } as const;

@@ -1,0 +1,86 @@
+import type { DealRecord } from '../../common/deals/record';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+import { Coupon } from './Coupon';
+import { CustomerSupportLinkLoader } from './CustomerSupportLinkLoader';
+import { messages } from './messages';
+import { PinInput } from './PinInput';
+import { RefusalMessage } from './RefusalMessage';
+
+export type CodeViewProps = {
+  /** Why the last code was refused, or false. */
+  error: unknown;
+  /** The code must be given this way. */
+  hideManualLabel?: boolean;
+  onCodeInput: (code: { code: unknown }) => void;
+  onTypeChange: (type: 'qr' | 'code') => void;
+};
+
+/** The phone goes over the counter, and the branch's staff type their code. */
+export function CodeEntryView({
+  deal,
+  error,
+  hideManualLabel = false,
+  onCodeInput,
+  onTypeChange,
+}: CodeViewProps & { deal?: DealRecord }) {
+  const styles = useStyles();
+  return (
+    <>
+      {deal && <Instructions deal={deal} />}
+      <RefusalMessage error={error} />
+      <Coupon deal={deal}>
+        {!deal && <FormattedMessage {...messages.manualLabel} style={styles.code} />}
+        {deal?.code ? (
+          <FormattedMessage {...messages.couponCode} values={{ code: deal.code }} style={styles.code} />
+        ) : null}
+        <PinInput
+          pinLength={4}
+          pinItemProps={{ keyboardType: 'numeric', underlineColorAndroid: 'transparent' }}
+          pinItemStyle={styles.cell}
+          onPinCompleted={(code) => onCodeInput({ code })}
+        />
+      </Coupon>
+      {!hideManualLabel && (
+        <Button
+          secondary
+          icon="camera"
+          label={messages.qrScanLabel}
+          onPress={() => onTypeChange('qr')}
+          buttonStyle={styles.scan}
+        />
+      )}
+      <CustomerSupportLinkLoader />
+    </>
+  );
+}
+
+export function Instructions({ deal: { targetEntityName } }: { deal: DealRecord }) {
+  const styles = useStyles();
+  return <FormattedMessage {...messages.instructions} values={{ targetEntityName }} style={styles.instructions} />;
+}
+
+const useStyles = themed((colors) => ({
+  instructions: {
+    marginHorizontal: Metrics.space3x,
+    marginBottom: Metrics.space2x,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
+  code: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: colors.textBlack },
+  cell: {
+    width: 50,
+    height: 50,
+    borderWidth: 0,
+    borderRadius: Metrics.radius3x,
+    fontSize: 22,
+    fontWeight: '700',
+    color: colors.white,
+    backgroundColor: colors.accentColor,
+  },
+  scan: { marginHorizontal: Metrics.space2x, marginTop: Metrics.space1x },
+}));

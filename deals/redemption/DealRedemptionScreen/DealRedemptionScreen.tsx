@@ -1,0 +1,157 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useAssociatedDeals } from '../../common/deals/associatedDeals';
+import { ALL, branchOf } from '../../common/deals/record';
+import { stepBack } from '../../kit/BackButton';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FullScreenLoader, LoadingCard } from '../../kit/Loader';
+import { LocationEnabler } from '../../kit/LocationEnabler';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { themed } from '../../kit/theme';
+import { getInitialRoute } from '../../shell/configs';
+import { useDeviceLocation } from '../../shell/deviceLocation';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useDealRedemption } from '../dealRedemption';
+import { BillAmountInput } from './BillAmountInput';
+import { BranchSelectionModal, DealSelectionModal } from './ChoiceModal';
+import { CodeEntryView } from './CodeEntryView';
+import { DealBody } from './DealBody';
+import { advance, canChangeType, type DealRedemptionParams, type RedemptionFlowState, startFlow } from './flow';
+import { messages } from './messages';
+import { QrCodeScanner } from './QrCodeScanner';
+import { SuccessView } from './SuccessView';
+import { createScanGate } from './scanGate';
+
+type Props = ScreenProps<DealRedemptionParams>;
+
+/** Takes a customer at a branch through the redemption of a deal. Every deal begins a flow of its own. */
+export function DealRedemptionScreen(props: Props) {
+  const { dealId, entityId } = props.route.params ?? {};
+  return <Redemption key={`${dealId}|${entityId}`} {...props} />;
+}
+
+function Redemption({ navigation, route: { params = {} } }: Props) {
+  const { entityId, entityName, associationTypeId } = params;
+  const currentLocation = useCurrentLocation();
+  const [flow, setFlow] = useState(() => startFlow(params));
+  const [attempt, setAttempt] = useState(0);
+  const restart = () => {
+    setFlow(startFlow(params));
+    setAttempt(attempt + 1);
+  };
+  const [gate] = useState(createScanGate);
+
+  // The deal whose outcome shows here: the route's, until another one was sent.
+  const [sentDealId, setSentDealId] = useState(params.dealId);
+  const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId });
+
+  const query = { entityId, entityName, branchId: params.branchId, associationTypeId, currentLocation };
+  const deals = useAssociatedDeals({ ...query, detailId: flow.dealId });
+  const deal = flow.dealId ? deals.detailItem : undefined;
+  const onlyBranch = deal && branchOf(deal) !== ALL ? branchOf(deal) : undefined;
+  const isPlaceKnown = Boolean(onlyBranch ?? (flow.branchId && flow.branchId !== ALL));
+  const device = useDeviceLocation({ active: !isPlaceKnown && (!flow.dealId || Boolean(deal)) });
+
+  const answer = (given: Partial<RedemptionFlowState>) => {
+    const next = advance(flow, given);
+    if (next.stage !== 'send') return setFlow(next);
+    const { pin, amount, dealId, branchId } = next;
+    // The city's own coordinates win over the device's.
+    const location = { ...device.data, ...currentLocation };
+    const chosen = deal ?? deals.data.find(({ originalDealId }) => originalDealId === dealId);
+    const sourceEntityId = params.sourceEntityId ?? chosen?.sourceEntityId;
+    setSentDealId(dealId);
+    redemption.verify({ pin, amount, dealId, sourceEntityId, branchId, associationTypeId, location });
+    restart(); // what comes back to this screen is an outcome, never what was typed
+  };
+  const leave = () => navigation.reset({ index: 0, routes: [{ name: getInitialRoute() }] });
+
+  const codeView = {
+    error: redemption.error,
+    hideManualLabel: !canChangeType({ ...params, dealId: flow.dealId }),
+    onCodeInput: ({ code }: { code: unknown }) => answer({ pin: code, ...(onlyBranch && { branchId: onlyBranch }) }),
+    onTypeChange: (type: string) => setFlow({ ...flow, type }),
+  };
+  const hasScanner = flow.type === 'qr';
+
+  /** What is asked for now, once it is known what and where the customer redeems. */
+  const stage = (): ReactNode => {
+    if (!isPlaceKnown && !device.isEnabled)
+      return <LocationEnabler {...device} onBackPress={() => stepBack(navigation)} />;
+    if (!isPlaceKnown && device.fetching) return <LoadingCard />;
+    if (flow.stage === 'amount')
+      return <BillAmountInput deal={deal} value={flow.amount} onValueInput={(amount) => answer({ amount })} />;
+    // It stays as it is behind the lists of deals and branches, and a new attempt begins with an empty one.
+    return hasScanner ? (
+      <QrCodeScanner key={attempt} {...codeView} gate={gate} />
+    ) : (
+      <CodeEntryView key={attempt} {...codeView} deal={deal} />
+    );
+  };
+
+  const body = (): ReactNode => {
+    if (redemption.processing) return <FullScreenLoader />;
+    if (redemption.isUnconfirmed) return <Unconfirmed onPress={() => goTo(navigation, 'userRedemptions')} />;
+    if (redemption.success) {
+      const { data, amount } = redemption;
+      return <SuccessView redemptionDetail={{ ...data, amount: data?.amount ?? Number(amount) }} onBackPress={leave} />;
+    }
+    if (entityId && !flow.dealId) return stage();
+    return (
+      <DealBody entityId={entityId} deals={deals}>
+        {stage}
+      </DealBody>
+    );
+  };
+
+  const isIdle = !redemption.processing && !redemption.isUnconfirmed && !redemption.success;
+  const isScanning = isIdle && hasScanner && flow.stage !== 'amount' && Boolean(deal || !flow.dealId);
+  return (
+    <>
+      <Screen
+        testID="dealRedemptionScreen"
+        navigation={navigation}
+        title={messages.header}
+        onBackPress={redemption.success ? leave : undefined}
+        useScroll={!isScanning && !redemption.processing}
+        contentContainerStyle={isScanning && styles.flush}
+      >
+        {body()}
+      </Screen>
+      <DealSelectionModal
+        visible={isIdle && flow.stage === 'deal'}
+        query={query}
+        onSelect={({ originalDealId: dealId }) => answer({ dealId })}
+        onRequestClose={restart}
+      />
+      <BranchSelectionModal
+        visible={isIdle && flow.stage === 'branch'}
+        data={Object.entries(deal?.targetBranches ?? {}).map(([branchId, branchName]) => ({ branchId, branchName }))}
+        onSelect={({ branchId }) => answer({ branchId })}
+        onRequestClose={restart}
+        onSkip={restart}
+      />
+    </>
+  );
+}
+
+/** A redemption was sent and never clearly answered: it may have counted. */
+function Unconfirmed({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="alert" style={styles.notice}>
+      <FormattedMessage {...messages.unconfirmed} style={styles.text} />
+      <Button secondary label={messages.redemptions} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = { flush: { paddingTop: Metrics.headerHeight, paddingBottom: 0 } };
+
+const useStyles = themed((colors) => ({
+  notice: { gap: Metrics.space4x, padding: Metrics.space4x },
+  text: { fontSize: 18, lineHeight: 26, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+}));

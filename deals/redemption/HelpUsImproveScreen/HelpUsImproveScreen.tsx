@@ -1,0 +1,141 @@
+import { useRef, useState } from 'react';
+import { type TextInput as NativeInput, StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { useContactUsForm } from '../../common/contact';
+import { SendingOverlay } from '../../common/contact/SendingOverlay';
+import type { HelpUsImproveParams } from '../../common/entities/HelpUsImproveLink';
+import { Button } from '../../kit/Button';
+import { CheckBox } from '../../kit/CheckBox';
+import { ErrorMessage } from '../../kit/ErrorMessage';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { TextInputDefault } from '../../kit/TextInputDefault';
+import { WidgetSection } from '../../kit/WidgetSection';
+import { getUserId } from '../../shell/initialProps';
+import { useCurrentLocation } from '../../shell/location';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { generateEmailContent } from './email';
+import { CHECKS, CONTACTS, canSend, initialValues, isWrong } from './form';
+
+const messages = messagesOf('app.containers.HelpUsImproveScreen', {
+  header: 'Help Us Improve',
+  userInfo: 'Your Information',
+  name: 'Enter name',
+  email: 'Enter email',
+  contactNumber: 'Enter phone number',
+  invalidName: 'Invalid Name',
+  invalidEmail: 'Invalid Email',
+  invalidNumber: 'Invalid Number',
+  checkboxHeading: 'What is wrong?',
+  number: 'Phone Number',
+  address: 'Branch Address',
+  timings: 'Branch Timings',
+  deals: 'Wrong or Expired Deals',
+  menu: 'Incorrect Menu',
+  message: 'Any more information you would like to add?',
+  writeUsInvalid: 'Invalid message',
+  submitError: 'Error while submitting form',
+  submit: 'Send Message',
+});
+
+const fields = {
+  name: { error: messages.invalidName, autoComplete: 'name' },
+  email: { error: messages.invalidEmail, keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  contactNumber: { error: messages.invalidNumber, keyboardType: 'phone-pad', autoComplete: 'tel' },
+} as const;
+
+/** Tells those who keep the data what is wrong with a place, a branch or a deal. */
+export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImproveParams>) {
+  const { entityId = 'me', entityName, branchId, branchName, dealId, dealTitle } = route.params ?? {};
+  const currentLocation = useCurrentLocation();
+  const { submitForm, reset, ...sending } = useContactUsForm();
+  const [values, setValues] = useState(initialValues);
+  const [isMessageTouched, setIsMessageTouched] = useState(false);
+  const messageField = useRef<NativeInput>(undefined);
+  const change = (changed: Partial<typeof values>) => setValues((before) => ({ ...before, ...changed }));
+
+  const send = () => {
+    const { message, ...improvements } = values;
+    const { name, email, contactNumber } = values;
+    const content = generateEmailContent({
+      ...{ entityId, entityName, branchId, branchName, dealId, dealTitle },
+      ...{ message, improvements, currentLocation },
+      userInfo: { name: [name.trim(), getUserId()].filter(Boolean).join(' '), email, contactNumber },
+    });
+    setIsMessageTouched(true);
+    submitForm(content);
+  };
+  const end = () => {
+    reset();
+    if (navigation.canGoBack()) navigation.goBack();
+    else setValues(initialValues);
+  };
+  return (
+    <View style={styles.fill}>
+      <Screen
+        testID="helpUsImproveScreen"
+        navigation={navigation}
+        title={messages.header}
+        footer={
+          canSend(values) && (
+            <View style={styles.footer}>
+              <Button secondary label={messages.submit} onPress={send} disabled={sending.submitting} />
+            </View>
+          )
+        }
+      >
+        <WidgetSection heading={messages.userInfo}>
+          <View style={styles.fields}>
+            {CONTACTS.map((field) => (
+              <TextInputDefault
+                key={field}
+                {...fields[field]}
+                error={isWrong(values, field) ? fields[field].error : undefined}
+                placeholder={messages[field]}
+                value={values[field]}
+                onChangeText={(text) => change({ [field]: text })}
+              />
+            ))}
+          </View>
+        </WidgetSection>
+        <WidgetSection heading={messages.checkboxHeading}>
+          <View style={styles.checks}>
+            {CHECKS.map((check) => (
+              <CheckBox
+                key={check}
+                active={values[check]}
+                label={messages[check]}
+                onPress={() => {
+                  messageField.current?.blur();
+                  change({ [check]: !values[check] });
+                }}
+              />
+            ))}
+          </View>
+        </WidgetSection>
+        <View style={styles.fields}>
+          <TextInputDefault
+            multiline
+            innerRef={(field) => {
+              messageField.current = field;
+            }}
+            error={isMessageTouched && !values.message ? messages.writeUsInvalid : undefined}
+            placeholder={messages.message}
+            value={values.message}
+            onChangeText={(message) => change({ message })}
+            onBlur={() => setIsMessageTouched(true)}
+          />
+        </View>
+        {sending.error && <ErrorMessage msg={messages.submitError} />}
+      </Screen>
+      <SendingOverlay {...sending} onEnd={end} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fields: { gap: Metrics.space1x, marginHorizontal: Metrics.space2x },
+  checks: { marginHorizontal: Metrics.space2x },
+  footer: { padding: Metrics.space2x, paddingBottom: Metrics.space2x + Metrics.bottomSpacing },
+});

@@ -1,0 +1,48 @@
+import { useStore } from 'react-redux';
+import { type Fields, number, record } from '../../../platform/read';
+import { createRecord, type StoreState } from '../../../platform/store';
+import { LocalStorage } from '../localStorage';
+
+const KEY = 'LOCAL_CONFIGS';
+
+/** What the SDK remembers of its use on this device. Others keep fields of their own beside these. */
+export type LocalConfigs = {
+  ratedApp: boolean;
+  sharedApp: boolean;
+  /** The starts of the SDK in which this was asked for, after the first. */
+  usageCount: number;
+  /** The camera's explanation was put away. */
+  zelmoEyesTutorial: boolean;
+  tutorials: Record<'compare', boolean>;
+};
+
+const defaults: LocalConfigs = {
+  ratedApp: false,
+  sharedApp: false,
+  usageCount: 0,
+  zelmoEyesTutorial: false,
+  tutorials: { compare: false },
+};
+
+const localConfiguration = createRecord<LocalConfigs | null>({
+  name: 'LocalConfiguration',
+  empty: null,
+  load: async () => {
+    const stored = await LocalStorage.update<Fields>(KEY, (before) =>
+      before ? { ...record(before), usageCount: (number(record(before).usageCount) ?? 0) + 1 } : { ...defaults },
+    );
+    return { ...defaults, ...stored };
+  },
+});
+
+/** No data until it is read. */
+export function useLocalConfiguration() {
+  const { data, fetching, error } = localConfiguration.useRecord();
+  const store = useStore<StoreState>();
+  const update = (fields: Partial<LocalConfigs>) => {
+    const now = localConfiguration.domain.select(store.getState()).data;
+    store.dispatch(localConfiguration.fetchSuccess({ ...defaults, ...now, ...fields }));
+    void LocalStorage.merge<LocalConfigs>(KEY, fields);
+  };
+  return { data, fetching, error, update };
+}

@@ -1,0 +1,53 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { CodeCameraHandle, CodeCameraProps } from './types';
+
+const permission = { granted: true };
+const found: { data: string }[] = [];
+jest.mock('expo-camera', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  return {
+    useCameraPermissions: () => [permission, async () => permission],
+    scanFromURLAsync: async () => found,
+    CameraView: ({ ref, ...props }: { ref: unknown }) => {
+      useImperativeHandle(ref, () => ({ takePictureAsync: async () => ({ uri: 'file:///photo.jpg' }) }));
+      return <View testID="camera" {...props} />;
+    },
+  };
+});
+const { CodeCamera } = jest.requireActual<{ CodeCamera: (props: CodeCameraProps) => React.JSX.Element }>('.');
+
+test('a photo waits for the camera; a code seen just before counts when the photo shows none', async () => {
+  const camera = createRef<CodeCameraHandle>();
+  const onCode = jest.fn();
+  render(<CodeCamera ref={camera} />);
+  screen.rerender(<CodeCamera ref={camera} onCode={onCode} />);
+  const taken = jest.fn();
+  const photo = camera.current?.capture();
+  void photo?.then(taken);
+  await act(async () => {});
+  expect(taken).not.toHaveBeenCalled();
+
+  const { onCameraReady, onBarcodeScanned } = screen.getByTestId('camera').props;
+  act(() => {
+    onCameraReady();
+    onBarcodeScanned({ data: 'KITE' });
+  });
+  expect(onCode).toHaveBeenCalledWith('KITE');
+  expect((await photo)?.uri).toBe('file:///photo.jpg');
+  expect(await (await photo)?.readCode()).toBe('KITE');
+  found.push({ data: 'PAPER' });
+  expect(await (await photo)?.readCode()).toBe('PAPER');
+});
+
+test('who refuses the camera gets no picture, and the caller is told', async () => {
+  permission.granted = false;
+  const camera = createRef<CodeCameraHandle>();
+  const onUnavailable = jest.fn();
+  render(<CodeCamera ref={camera} onUnavailable={onUnavailable} />);
+  await act(async () => {});
+  expect(onUnavailable).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('camera')).toBeNull();
+  await expect(camera.current?.capture()).rejects.toThrow();
+});

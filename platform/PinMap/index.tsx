@@ -1,0 +1,108 @@
+import { requestForegroundPermissionsAsync } from 'expo-location';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import MapView, { type MapMarker, Marker } from 'react-native-maps';
+import { mapStyle } from '../mapStyle';
+import { hasPosition, type MapPin, type PinMapProps, type Region } from './types';
+
+export type { MapPin, PinMapProps, PinMapRef, Region } from './types';
+
+const MOVE_TIME = 1000;
+
+/** Asks for the device's position when a map is first shown. */
+function useMayLocate(): boolean {
+  const [mayLocate, setMayLocate] = useState(false);
+  useEffect(() => {
+    requestForegroundPermissionsAsync().then(
+      ({ granted }) => setMayLocate(granted),
+      () => {},
+    );
+  }, []);
+  return mayLocate;
+}
+
+/** The providers count zoom differently, spans mean the same to all: at zoom 0 the world is 256 points wide. */
+function withSpans({ zoom, ...region }: Region, width: number): Region {
+  if (zoom === undefined) return region;
+  const delta = (360 * width) / (256 * 2 ** zoom);
+  return { ...region, latitudeDelta: delta, longitudeDelta: delta };
+}
+
+export function PinMap(props: PinMapProps) {
+  const { region, pins, onPinPress, onRegionChange, padding, pinColor, style, ref } = props;
+  const { width } = useWindowDimensions();
+  const map = useRef<MapView>(null);
+  const target = withSpans(region, width);
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = target;
+  const isFirst = useRef(true);
+  const mayLocate = useMayLocate();
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: (next) => map.current?.animateToRegion(withSpans(next, width), MOVE_TIME),
+  }));
+  useEffect(() => {
+    if (isFirst.current) isFirst.current = false;
+    else map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, MOVE_TIME);
+  }, [latitude, longitude, latitudeDelta, longitudeDelta]);
+
+  return (
+    <MapView
+      ref={map}
+      style={[styles.fill, style]}
+      initialRegion={target}
+      customMapStyle={mapStyle}
+      mapPadding={{ top: 0, right: 0, bottom: 0, left: 0, ...padding }}
+      paddingAdjustmentBehavior="always"
+      loadingEnabled
+      showsUserLocation={mayLocate}
+      showsMyLocationButton={mayLocate}
+      showsCompass
+      showsScale
+      toolbarEnabled
+      moveOnMarkerPress={false}
+      onRegionChangeComplete={onRegionChange}
+    >
+      {pins.filter(hasPosition).map((pin) => (
+        <Pin key={pin.id} pin={pin} color={pinColor} onPress={() => onPinPress?.(pin.id)} />
+      ))}
+    </MapView>
+  );
+}
+
+function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: () => void }) {
+  const { latitude, longitude, title, selected, labelled, image } = pin;
+  const marker = useRef<MapMarker>(null);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isLabelled = Boolean(labelled && selected && title);
+  useEffect(() => {
+    if (isLabelled) marker.current?.showCallout();
+    else marker.current?.hideCallout();
+  }, [isLabelled]);
+
+  return (
+    <Marker
+      ref={marker}
+      coordinate={{ latitude, longitude }}
+      title={labelled ? title : undefined}
+      accessibilityLabel={title}
+      pinColor={color}
+      zIndex={selected ? 1 : 0}
+      onPress={onPress}
+      // A picture is copied into the map: again and again only until it has loaded.
+      tracksViewChanges={Boolean(image) && !isDrawn}
+    >
+      {image && (
+        <View style={[styles.box, selected && [styles.selectedBox, { backgroundColor: color }]]}>
+          <Image source={{ uri: image }} style={styles.picture} onLoad={() => setTimeout(setIsDrawn, 100, true)} />
+        </View>
+      )}
+    </Marker>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  box: { padding: 2, borderRadius: 12, backgroundColor: 'white' },
+  selectedBox: { elevation: 2, shadowOpacity: 0.3, shadowRadius: 3, shadowOffset: { width: 0, height: 1 } },
+  picture: { width: 32, height: 32, borderRadius: 10 },
+});

@@ -1,4 +1,0 @@
-import type { WhenMeasuredProps } from './WhenMeasured.types';
-
-/** A browser's window is there from the start and holds no system bars. */
-export const WhenMeasured = ({ children }: WhenMeasuredProps) => children();

@@ -1,7 +1,0 @@
-import { Alert } from 'react-native';
-import type { AlertButton, AlertOptions } from './alert.types';
-
-export type { AlertButton, AlertOptions };
-
-export const showAlert = (title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void =>
-  Alert.alert(title, message, buttons, options);

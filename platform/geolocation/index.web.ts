@@ -1,0 +1,40 @@
+import type { LocationAccess, Position, PositionOptions } from './types';
+
+export type * from './types';
+
+/** Null where the browser doesn't tell. */
+const queryAccess = (): Promise<PermissionStatus | null> =>
+  Promise.resolve(navigator.permissions?.query({ name: 'geolocation' })).then(
+    (permission) => permission ?? null,
+    () => null,
+  );
+
+/** A browser asks only when a position is wanted, and the answer may come long before the position. */
+const askForAccess = (permission: PermissionStatus | null): Promise<LocationAccess> =>
+  new Promise((resolve) => {
+    permission?.addEventListener('change', () => resolve(permission.state), { once: true });
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('granted'),
+      // A question closed without an answer may be asked again.
+      ({ code, PERMISSION_DENIED }) =>
+        resolve(code === PERMISSION_DENIED ? (permission?.state ?? 'denied') : 'granted'),
+      { maximumAge: Number.POSITIVE_INFINITY },
+    );
+  });
+
+export async function getLocationAccess(ask: boolean): Promise<LocationAccess> {
+  if (!navigator.geolocation) return 'unavailable';
+  const permission = await queryAccess();
+  const access = permission?.state ?? 'prompt';
+  return ask && access === 'prompt' ? askForAccess(permission) : access;
+}
+
+export const getCurrentPosition = ({ timeout, maximumAge, enableHighAccuracy }: PositionOptions = {}) =>
+  new Promise<Position>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(resolve, reject, { timeout, maximumAge, enableHighAccuracy });
+  });
+
+export function watchPosition(onPosition: (position: Position) => void, options: PositionOptions = {}): () => void {
+  const id = navigator.geolocation.watchPosition(onPosition, () => {}, options);
+  return () => navigator.geolocation.clearWatch(id);
+}

@@ -1,4 +1,0 @@
-import type { HoldHistory } from './heldHistory.types';
-
-/** A phone's back key needs no entry. */
-export const holdHistory: HoldHistory = () => ({ renew: () => {}, release: async () => {} });

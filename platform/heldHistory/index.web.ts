@@ -1,0 +1,85 @@
+import { askBackKey } from '../backKey/index.web';
+import type { HoldHistory } from './types';
+
+type Mark = { held?: number } | null;
+type HistoryEntry = { key: string; sameDocument: boolean };
+/** Not in every browser yet. */
+type BrowserNavigation = {
+  currentEntry: HistoryEntry;
+  entries: () => HistoryEntry[];
+  traverseTo: (key: string) => { committed: Promise<unknown> };
+};
+const { navigation } = window as { navigation?: BrowserNavigation };
+
+const markOf = (state: unknown) => (state as Mark)?.held;
+const unmarked = (state: unknown) => JSON.stringify({ ...(state as object), held: undefined });
+
+let marks = 0;
+/** The mark of the entry where the browser last stood. */
+let lastMark: number | undefined;
+/** What is held: the state of the entry below, and the mark of the one on top. */
+let holds: { below: string; mark?: number; entries: number }[] = [];
+
+/** Steps that this module makes itself; the browser reports them later. */
+const ownSteps: (() => void)[] = [];
+
+const step = (move: () => unknown) =>
+  new Promise<void>((done) => {
+    ownSteps.push(done);
+    (move() as ReturnType<BrowserNavigation['traverseTo']> | undefined)?.committed.catch(() => {
+      const at = ownSteps.indexOf(done);
+      if (at >= 0) ownSteps.splice(at, 1);
+      done();
+    });
+  });
+
+// Registered when the app loads: a window asks its listeners in their order, and the navigator must not hear of these steps.
+window.addEventListener('popstate', (event) => {
+  const done = ownSteps.shift();
+  const mark = markOf(event.state);
+  const hold = holds.at(-1);
+  const isBack =
+    hold?.mark !== undefined && lastMark === hold.mark && mark !== hold.mark && unmarked(event.state) === hold.below;
+  lastMark = mark;
+  const isLeftOver = mark !== undefined && !holds.length;
+  if (!done && !isBack && !isLeftOver) return;
+  event.stopImmediatePropagation();
+  if (done) done();
+  // Forward, to an entry whose overlay is gone.
+  else if (isLeftOver) step(() => window.history.back());
+  else {
+    askBackKey();
+    // Closing takes a moment. The entry is still ahead: a new one, made without a press, would be skipped by Back.
+    setTimeout(async () => {
+      // Several steps when Back was pressed twice.
+      while (hold && holds.includes(hold) && markOf(window.history.state) !== hold.mark)
+        await step(() => window.history.forward());
+    });
+  }
+});
+
+export const holdHistory: HoldHistory = () => {
+  const own = navigation?.currentEntry.key;
+  const hold: (typeof holds)[number] = { below: unmarked(window.history.state), entries: 0 };
+  holds.push(hold);
+  const renew = () => {
+    marks += 1;
+    window.history.pushState({ ...window.history.state, held: marks }, '');
+    hold.mark = marks;
+    hold.entries += 1;
+    lastMark = marks;
+  };
+  const release = async () => {
+    holds = holds.filter((one) => one !== hold);
+    if (navigation ? navigation.currentEntry.key === own : markOf(window.history.state) === undefined) return;
+    const entries = navigation?.entries() ?? [];
+    const before = entries[entries.findIndex(({ key }) => key === own) - 1];
+    if (!navigation || !own || !before?.sameDocument) await step(() => window.history.go(-hold.entries));
+    else {
+      // A frame's entries outlive it, and Back does nothing on them. Coming from below, the browser stops before them.
+      await step(() => navigation.traverseTo(before.key));
+      await step(() => navigation.traverseTo(own));
+    }
+  };
+  return { renew, release };
+};

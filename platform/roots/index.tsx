@@ -1,0 +1,131 @@
+import { Component, type ComponentType, lazy, type ReactNode, Suspense, useSyncExternalStore } from 'react';
+import { ActivityIndicator, AppRegistry, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onBackKey } from '../backKey';
+import { holdHistory } from '../heldHistory';
+import { CoveredContext } from '../useBackKey';
+import { WhenMeasured } from '../WhenMeasured';
+
+// A root is an app of its own beside the host, with its own providers and navigator. It shares nothing with the host
+// but the props it is started with and the payload it ends with.
+
+type Props = Record<string, unknown>;
+type Load = () => Promise<{ default: ComponentType<never> }>;
+type Shown = {
+  props: object;
+  Root?: ComponentType<object>;
+  exit: (payload: object) => void;
+  fail: (reason: unknown) => void;
+};
+
+const loaders = new Map<string, Load>();
+const listeners = new Set<() => void>();
+let shown: Shown | undefined;
+let result: Promise<object> | undefined;
+
+function show(next: Shown | undefined): void {
+  shown = next;
+  for (const listener of listeners) listener();
+}
+
+/** Makes a root known by its name: to `openRoot`, and to native code that starts it by itself. */
+export function registerRoot(name: string, load: Load): void {
+  loaders.set(name, load);
+  const Root = lazy(load as () => Promise<{ default: ComponentType<Props> }>);
+  AppRegistry.registerComponent(name, () => (props: Props) => (
+    <WhenMeasured>
+      {() => (
+        <Suspense fallback={null}>
+          <Root {...props} />
+        </Suspense>
+      )}
+    </WhenMeasured>
+  ));
+}
+
+/**
+ * Shows a registered root over the host and completes with what it hands to `exitRoot`. Rejects when it can't be
+ * loaded or fails while it draws. While a root is open, further calls share its result.
+ */
+export function openRoot(name: string, initialProps: object): Promise<object> {
+  if (result) return result;
+  const load = loaders.get(name);
+  if (!load) return Promise.reject(new Error(`No root is registered as ${name}`));
+
+  // Asked when no screen of the root takes the key, so that it never reaches the host below.
+  const stopBackKey = onBackKey(() => {
+    exitRoot({});
+    return true;
+  });
+  const held = holdHistory();
+  held.renew();
+  result = new Promise<object>((exit, fail) => {
+    const opened: Shown = { props: initialProps, exit, fail };
+    show(opened);
+    load().then(({ default: Root }) => {
+      if (shown === opened) show({ ...opened, Root: Root as ComponentType<object> });
+    }, fail);
+  }).finally(async () => {
+    stopBackKey();
+    show(undefined);
+    await held.release(); // or what the host opens next would be stepped back from
+    result = undefined;
+  });
+  return result;
+}
+
+/** Ends the open root; the host gets the payload, with the reason beside its fields. */
+export const exitRoot = (payload: object, reason?: string): void => shown?.exit({ reason, ...payload });
+
+class Guard extends Component<{ onError: (error: unknown) => void; children: ReactNode }> {
+  state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  componentDidCatch(error: unknown): void {
+    this.props.onError(error);
+  }
+  render(): ReactNode {
+    return this.state.failed ? null : this.props.children;
+  }
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+/** Stands around the host's own content and lays the open root over it. */
+export function RootOverlay({ children }: { children: ReactNode }) {
+  const root = useSyncExternalStore(
+    subscribe,
+    () => shown,
+    () => shown,
+  );
+  return (
+    <View style={styles.fill}>
+      <View
+        style={[styles.fill, root?.Root && styles.covered]}
+        aria-hidden={!!root}
+        importantForAccessibility={root ? 'no-hide-descendants' : 'auto'}
+      >
+        <CoveredContext value={!!root}>{children}</CoveredContext>
+      </View>
+      {root && (
+        <View style={styles.root} accessibilityViewIsModal>
+          {root.Root ? (
+            <Guard onError={root.fail}>
+              <root.Root {...root.props} />
+            </Guard>
+          ) : (
+            <ActivityIndicator size="large" style={styles.fill} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  root: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: 'white' },
+  // In a browser the host would keep taking the Tab key. Phones don't know the property and need none.
+  covered: { visibility: 'hidden' } as ViewStyle,
+});

@@ -1,6 +1,0 @@
-import type { TrackingStatus } from './tracking.types';
-
-export type { TrackingStatus };
-
-export const getTrackingStatus = async (): Promise<TrackingStatus> => 'unavailable';
-export const requestTracking = async (): Promise<TrackingStatus> => 'unavailable';
