@@ -13,12 +13,12 @@ export class RequestFailure extends Error {
 }
 
 /** What a domain keeps as its error: the server's own words when they were asked for. */
-export const keptError = (error: unknown): unknown =>
+export const storedError = (error: unknown): unknown =>
   error instanceof RequestFailure && error.body !== undefined ? error.body : error;
 
 const programming = [TypeError, ReferenceError, RangeError, SyntaxError];
 
 /** Effect handlers go on after any fault; this tells a developer about those of the program. */
-export function hearFault(error: unknown): void {
+export function reportFault(error: unknown): void {
   if (__DEV__ && programming.some((kind) => error instanceof kind)) console.error(error);
 }

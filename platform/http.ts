@@ -19,7 +19,7 @@ type Settings = {
   baseDomain: () => string;
   headers: () => Record<string, string>;
   /** Milliseconds after which an answer counts as lost. Without it Android waits for ever. */
-  patience?: number | ((options: RequestOptions) => number | undefined);
+  timeoutMs?: number | ((options: RequestOptions) => number | undefined);
   onRequest?: (method: string, url: string) => void;
   onResponse?: (method: string, url: string, status: number) => void;
   onFailure?: (failure: RequestFailure) => void;
@@ -30,7 +30,7 @@ const named = (headers: Record<string, string>, name: string) =>
   Object.keys(headers).some((one) => one.toLowerCase() === name);
 
 /** The one road from an app to its servers. Whatever goes wrong on it is a `RequestFailure`. */
-export function createHttpClient({ baseDomain, headers: shared, patience, ...heard }: Settings) {
+export function createHttpClient({ baseDomain, headers: shared, timeoutMs, ...heard }: Settings) {
   const { onRequest, onResponse, onFailure } = heard;
   async function send(options: RequestOptions, responseType: string, signal?: AbortSignal): Promise<unknown> {
     const { url, method = 'GET', body = {}, headers = {}, params, bodyParsing = 'json', parseError, ...rest } = options;
@@ -64,7 +64,7 @@ export function createHttpClient({ baseDomain, headers: shared, patience, ...hea
   }
 
   return async function request<T>(options: RequestOptions, responseType = 'json'): Promise<T> {
-    const time = typeof patience === 'function' ? patience(options) : patience;
+    const time = typeof timeoutMs === 'function' ? timeoutMs(options) : timeoutMs;
     const limit = time ? new AbortController() : undefined;
     const timer = limit && setTimeout(() => limit.abort(), time);
     try {

@@ -2,7 +2,7 @@ import { createHttpClient } from '../../platform/http';
 import type { QueryParams } from '../../platform/query';
 import { getConfigs } from './configs';
 import { Request, Response } from './log';
-import { PATIENCE } from './request';
+import { TIMEOUT_MS } from './request';
 
 const DOMAIN = process.env.EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN || 'https://maps.googleapis.com/maps/api';
 
@@ -10,7 +10,7 @@ const DOMAIN = process.env.EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN || 'https://maps.googl
 const request = createHttpClient({
   baseDomain: () => DOMAIN,
   headers: () => ({}),
-  patience: PATIENCE,
+  timeoutMs: TIMEOUT_MS,
   onRequest: Request,
   onResponse: Response,
 });

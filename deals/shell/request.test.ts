@@ -1,13 +1,13 @@
 import { setConfigs } from './configs';
 import {
   createServiceRequest,
-  PATIENCE,
   request,
   resetHeaders,
   setAuthenticationHeader,
   setDomain,
   setOwnerKey,
   setTokenRenewal,
+  TIMEOUT_MS,
 } from './request';
 
 type Sent = { url: string; method?: string; headers: Record<string, string>; body: unknown };
@@ -130,7 +130,7 @@ test('an answer that never comes is given up', async () => {
     (_url, { signal }) => new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
   ) as never;
   const failed = expect(request({ url: 'x' })).rejects.toMatchObject({ kind: 'offline' });
-  await jest.advanceTimersByTimeAsync(PATIENCE);
+  await jest.advanceTimersByTimeAsync(TIMEOUT_MS);
   await failed;
   jest.useRealTimers();
 });

@@ -60,13 +60,13 @@ const without = (headers: Record<string, string>, name: string) =>
   Object.fromEntries(Object.entries(headers).filter(([one]) => one.toLowerCase() !== name));
 
 /** As long as iOS waits by itself. */
-export const PATIENCE = 60_000;
+export const TIMEOUT_MS = 60_000;
 
 const clientWith = (headers: () => Record<string, string>) =>
   createHttpClient({
     baseDomain: () => domain,
     headers,
-    patience: PATIENCE,
+    timeoutMs: TIMEOUT_MS,
     onRequest: LogRequest,
     onResponse: LogResponse,
   });

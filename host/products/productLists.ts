@@ -5,7 +5,7 @@ import {
   every,
   fetchActions,
   keyOfName,
-  useAsked,
+  useFetchWhenShown,
   useOperations,
 } from '../../platform/store';
 import { storageKey } from '../shell/domain';
@@ -66,7 +66,7 @@ export function createProductLists<Item>({ name, urlOf, read }: Options<Item>) {
     const reload = () => {
       if (type) fetch({ type });
     };
-    const isWaiting = useAsked(
+    const isWaiting = useFetchWhenShown(
       type,
       (state, at) => domain.select(state)[at as AppType],
       reload,

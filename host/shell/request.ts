@@ -34,7 +34,7 @@ const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
   // What is sent may be large or count already; what is only read can be asked for again.
-  patience: ({ method = 'GET' }) => (method === 'GET' ? 60_000 : undefined),
+  timeoutMs: ({ method = 'GET' }) => (method === 'GET' ? 60_000 : undefined),
   onRequest: LogRequest,
   onResponse: LogResponse,
   onFailure: Warn,

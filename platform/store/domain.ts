@@ -3,7 +3,7 @@ import { memo, type ReactNode, useEffect, useMemo } from 'react';
 import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import { bindActionCreators } from 'redux';
 import { call, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import { hearFault, keptError } from '../faults';
+import { reportFault, storedError } from '../faults';
 import type { RegisteredStore, StoreState } from './registry';
 
 type Handler<P = never> = (payload: P) => unknown;
@@ -35,8 +35,8 @@ export function outcome<P, R>(
       const result = yield call(work, payload);
       yield put(success(result));
     } catch (error) {
-      hearFault(error);
-      yield put(failure(keptError(error)));
+      reportFault(error);
+      yield put(failure(storedError(error)));
     }
   };
 }
@@ -62,7 +62,7 @@ function rootHandler(effects: Subscription[], endsOn?: string | string[]) {
           const work = call(handler as Handler<unknown>, action.payload);
           yield endsOn ? race([work, take(endsOn)]) : work;
         } catch (error) {
-          hearFault(error); // It must not end the subscription for all later actions.
+          reportFault(error); // It must not end the subscription for all later actions.
         }
       }
       yield mode === 'latest' ? takeLatest(type, guarded) : takeEvery(type, guarded);

@@ -2,7 +2,7 @@ import type { ActionCreatorWithPayload, ActionReducerMapBuilder, UnknownAction }
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
-import { hearFault, keptError } from '../faults';
+import { reportFault, storedError } from '../faults';
 import { fetchActions, keyOfName } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
@@ -50,8 +50,8 @@ export function entryOutcome<P extends object, D>(
       const data = yield call(work, params as unknown as P);
       if (newest.get(key) === turn) yield put(success({ key, data }));
     } catch (error) {
-      hearFault(error);
-      if (newest.get(key) === turn) yield put(failure({ key, error: keptError(error) }));
+      reportFault(error);
+      if (newest.get(key) === turn) yield put(failure({ key, error: storedError(error) }));
     }
   };
 }
@@ -60,7 +60,7 @@ export function entryOutcome<P extends object, D>(
  * Asks for what a component shows: on first display, for each new key, and once more for what had failed. `isWaiting`
  * is true from the first display on, before the request has even begun.
  */
-export function useAsked<E extends { fetching: boolean }>(
+export function useFetchWhenShown<E extends { fetching: boolean }>(
   key: string | undefined,
   /** The entry as it stands: another component of the same display may just have asked for it. */
   read: (state: StoreState, key: string) => E | undefined,
@@ -143,7 +143,7 @@ export function createEntries<Params extends object, Data>({
     const reload = useCallback(() => {
       if (current.current) dispatch(fetch({ ...current.current, key: keyOf(current.current) }));
     }, [dispatch]);
-    const isWaiting = useAsked(key, read, reload, isNeeded, refills);
+    const isWaiting = useFetchWhenShown(key, read, reload, isNeeded, refills);
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { fetchActions, keyOfName } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
-import { entryOutcome, generateKey, type Keyed, useAsked } from './entries';
+import { entryOutcome, generateKey, type Keyed, useFetchWhenShown } from './entries';
 import type { StoreState } from './registry';
 
 export type PagedEntry<Item> = {
@@ -140,7 +140,7 @@ export function createPages<Params extends object, Item>({
     const reload = useCallback(() => ask(() => true, 0), [ask]);
     const fetchMore = useCallback(() => ask((one) => !one.fetching && !one.error && one.hasMore), [ask]);
     const retry = useCallback(() => ask((one) => !one.fetching), [ask]);
-    const isWaiting = useAsked(
+    const isWaiting = useFetchWhenShown(
       key,
       (state, at) => domain.select(state)[at],
       reload,

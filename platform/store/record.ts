@@ -3,10 +3,10 @@ import equal from 'fast-deep-equal';
 import { useCallback, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
-import { hearFault, keptError } from '../faults';
+import { reportFault, storedError } from '../faults';
 import { fetchActions, keyOfName } from './actions';
 import { createDomain, type DomainOptions, latest } from './domain';
-import { type DomainEntry, generateKey, useAsked } from './entries';
+import { type DomainEntry, generateKey, useFetchWhenShown } from './entries';
 import type { StoreState } from './registry';
 
 /**
@@ -39,8 +39,8 @@ export function cachedOutcome<P, D>({
         yield call(() => writeCopy(answer, params).catch(() => {}));
       } else if (!stored) yield put(success(null, params));
     } catch (error) {
-      hearFault(error);
-      yield put(failure(keptError(error), params));
+      reportFault(error);
+      yield put(failure(storedError(error), params));
     }
   };
 }
@@ -135,7 +135,7 @@ export function createRecord<Data, Params extends object = object>({
       if (current.current) dispatch(fetch(current.current));
     }, [dispatch]);
     const asked = params ? keyOf(params) : undefined;
-    const isWaiting = useAsked(
+    const isWaiting = useFetchWhenShown(
       asked,
       readRecord,
       reload,

@@ -3,7 +3,7 @@ import { createHttpClient, type RequestOptions } from '../../../platform/http';
 import { record, text } from '../../../platform/read';
 import { createEntries, createRecord } from '../../../platform/store';
 import { getDefaultParams } from '../../shell/defaultParams';
-import { PATIENCE } from '../../shell/request';
+import { TIMEOUT_MS } from '../../shell/request';
 import { PARTNER_API_DOMAIN, PARTNER_PAGES_DOMAIN } from '../../shell/serviceDomains';
 import { RedemptionPromoClient } from '../DealRedemptionOnlineScreen/promoClient';
 
@@ -41,7 +41,7 @@ export const externalLogger = createEntries<ExternalRedemptionLogParams, boolean
 // --- The partner's own service ----------------------------------------------------------------------------------------
 
 /** It gets none of the headers that the services of the deals do. */
-const request = createHttpClient({ baseDomain: () => PARTNER_API_DOMAIN, headers: () => ({}), patience: PATIENCE });
+const request = createHttpClient({ baseDomain: () => PARTNER_API_DOMAIN, headers: () => ({}), timeoutMs: TIMEOUT_MS });
 const PartnerHttpClient = <T>(options: RequestOptions, responseType?: string) =>
   request<T>({ bodyParsing: 'formData', ...options }, responseType);
 

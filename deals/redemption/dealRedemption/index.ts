@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { useLayoutEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
-import { hearFault, keptError } from '../../../platform/faults';
+import { reportFault, storedError } from '../../../platform/faults';
 import { number, record, text } from '../../../platform/read';
 import { createDomain, every, renderProp, type StoreState } from '../../../platform/store';
 import { DealRedemptionActionTypes as types, type VerifiedDeal } from '../../shell/dealRedemptionActions';
@@ -40,9 +40,9 @@ export const verifyFailure = createAction<Ended & { error: unknown }>(types.VERI
 export const verifyUnconfirmed = createAction<Ended>(types.VERIFY_UNCONFIRMED);
 
 function* failed({ dealId, targetEntityId }: VerifyDetails, error: unknown): Generator {
-  hearFault(error);
+  reportFault(error);
   const deal = { dealId, targetEntityId };
-  yield put(error === UNCONFIRMED ? verifyUnconfirmed(deal) : verifyFailure({ ...deal, error: keptError(error) }));
+  yield put(error === UNCONFIRMED ? verifyUnconfirmed(deal) : verifyFailure({ ...deal, error: storedError(error) }));
 }
 
 function* verifySaga(details: VerifyDetails): Generator {

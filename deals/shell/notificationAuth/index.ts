@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
+import { debounce } from '../../../platform/debounce';
 import { getDevice } from '../../../platform/device';
-import { lastOf } from '../../../platform/lastOf';
 import { useNetworkState } from '../../../platform/network';
 import { randomId } from '../../../platform/randomId';
 import { createDomain, latest } from '../../../platform/store';
@@ -118,7 +118,7 @@ const domain = createDomain<NotificationAuthState>({
 export const selectNotificationAuthDomain = domain.select;
 
 // All that appear together ask for the registration; one of them gets it, after the first screen has had its turn.
-const schedule = lastOf(500);
+const schedule = debounce(500);
 
 type Options = { isNetworkConnected?: boolean | null; domain?: string };
 

@@ -11,7 +11,7 @@ import {
   outcome,
   renderProp,
   type StoreState,
-  useAsked,
+  useFetchWhenShown,
 } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { type AppType, familyLetter } from '../../shell/preferences';
@@ -133,7 +133,7 @@ export function useUserReports({ type, isVantor }: Params) {
   const reload = () => {
     dispatch(fetch({ type, isVantor, key }));
   };
-  const isWaiting = useAsked(
+  const isWaiting = useFetchWhenShown(
     type,
     (state, at) => userReportsDomain.select(state)[at],
     reload,

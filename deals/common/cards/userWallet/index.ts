@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
-import { lastOf } from '../../../../platform/lastOf';
+import { debounce } from '../../../../platform/debounce';
 import { list, number, record } from '../../../../platform/read';
 import { createDomain, every, outcome, useOperations } from '../../../../platform/store';
 import { deviceRequest } from '../../../shell/notificationAuth';
@@ -82,7 +82,7 @@ export const userWallet = createDomain<UserWallet>({
 });
 
 // A strip of cards asks for the wallet once: the last of them to appear does.
-const schedule = lastOf(500);
+const schedule = debounce(500);
 
 type Options = {
   /** Whether the notification service knows this device; see `useIsAuthenticated`. */

@@ -1,5 +1,5 @@
 /** Of several calls in quick succession the last one's work is done, after a pause. */
-export function lastOf(pause: number): (work: () => void) => void {
+export function debounce(pause: number): (work: () => void) => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return (work) => {
     clearTimeout(timer);
