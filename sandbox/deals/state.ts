@@ -41,6 +41,8 @@ export const createWorld = () => ({
   cardsOf: new Map<string, number[]>(),
   preferences: new Map<string, Record<string, string>>(),
   partnerVisits: [] as object[],
+  /** For car loans, the newest first. */
+  applications: [] as { owner: string; record: object }[],
 });
 
 export type World = ReturnType<typeof createWorld>;
