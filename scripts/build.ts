@@ -35,6 +35,7 @@ function settings(platform: Platform): NodeJS.ProcessEnv {
       EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN: '/brisko/maps',
       EXPO_PUBLIC_PARTNER_API_DOMAIN: '/brisko/partner',
       EXPO_PUBLIC_PARTNER_PAGES_DOMAIN: '/brisko/partner',
+      EXPO_PUBLIC_RIDES_DOMAIN: '/brisko/rides',
       EXPO_PUBLIC_ROOT_LINKS: '1',
     }),
   };

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Bench, Service } from '../bench';
+import { branchEndpoints } from './branches';
 import { analyticsEndpoints, instalmentEndpoints, rewardsEndpoints } from './catalogues';
 import { entityEndpoints } from './entities';
 import { homeEndpoints } from './home';
@@ -9,6 +10,7 @@ import { notificationEndpoints } from './notification';
 import { panel } from './panel';
 import { picture } from './pictures';
 import { partnerRoutes, promoEndpoints, redemptionEndpoints } from './redemption';
+import { rideRoutes } from './rides';
 import { createService, type Endpoint, expireTokens } from './service';
 import { createWorld } from './state';
 
@@ -23,6 +25,7 @@ export function createDeals(bench: Bench): Service {
     startEndpoints,
     homeEndpoints(world),
     entityEndpoints(world),
+    branchEndpoints,
     redemptionEndpoints(world, bench),
     instalmentEndpoints,
   ];
@@ -32,6 +35,7 @@ export function createDeals(bench: Bench): Service {
   mount('analytics', analyticsEndpoints);
   mount('promo', promoEndpoints(world));
   app.route('/brisko/partner', partnerRoutes(bench, '/brisko/partner'));
+  app.route('/brisko/rides', rideRoutes(bench, '/brisko/rides'));
   app.route('/brisko/maps', mapRoutes(bench, '/brisko/maps'));
   app.get('/brisko/media/:name{[a-z\\d-]+\\.svg}', (c) => {
     const drawing = picture(c.req.param('name').slice(0, -4));

@@ -1,7 +1,7 @@
+import { branchesOf, isOpen } from './data/branches';
 import { cities } from './data/cities';
 import { dealsOf } from './data/deals';
-import { facilitiesOf } from './data/facilities';
-import { branchesOf, categories, isIn, isOpen, type Merchant, merchants } from './data/merchants';
+import { categories, isIn, type Merchant, merchants } from './data/merchants';
 import { commentsOf, reviewsOf } from './data/reviews';
 import { roll } from './data/seeded';
 import { inRange } from './home';
@@ -61,7 +61,7 @@ function list(world: World, body: Fields, user: DealsUser | undefined) {
   return pageOf(sorted(found, place, body), body).map((one) => entitySummary(one, place));
 }
 
-const find = (id: unknown, place: Place) => {
+export const findMerchant = (id: unknown, place: Place) => {
   const merchant = merchants.find((one) => String(one.id) === text(id));
   if (!merchant || !isIn(merchant, place.city)) throw new Refusal('This place is not in our list', 404);
   return merchant;
@@ -92,19 +92,6 @@ export const entityEndpoints = (world: World): Endpoint[] => [
   },
   { name: 'deals/entitySuggestions', path: 'api/entity/typeahead', answer: ({ body }) => suggestions(body) },
   {
-    name: 'deals/branchSuggestions',
-    path: 'xnvvujnkdeiixrloy6fqpv3k32obkay7bjd',
-    keys: { matsw: 'entityName' },
-    answer: ({ body }) => {
-      const place = placeOf(body);
-      const query = text(body.query).toLowerCase();
-      const branches = branchesOf(find(body.entityId, place), place.city)
-        .filter((one) => has(one.name, query))
-        .map(({ id, name }) => ({ branchId: id, name }));
-      return { branches: pageOf(branches, body) };
-    },
-  },
-  {
     name: 'deals/locationSuggestions',
     path: 'api/v5/locations',
     answer: ({ body }) => ({
@@ -115,16 +102,11 @@ export const entityEndpoints = (world: World): Endpoint[] => [
     }),
   },
   {
-    name: 'deals/facilities',
-    path: 'O9ogdPVuAx9MTIuQw8vIkbjFZ7j1mG0',
-    answer: ({ body }) => pageOf(facilitiesOf(find(body.entityId, placeOf(body)).id), body),
-  },
-  {
     name: 'deals/entity',
     path: 'mklasjnkjsandnkajsdujasnd5',
     answer: ({ body }) => {
       const place = placeOf(body);
-      return entityRecord(find(body.entityId, place), place);
+      return entityRecord(findMerchant(body.entityId, place), place);
     },
   },
   {
@@ -132,7 +114,7 @@ export const entityEndpoints = (world: World): Endpoint[] => [
     path: 'odsejiadomllahjlyajgkiblruahsndcjhshtjhjg5',
     answer: ({ body }) => {
       const place = placeOf(body);
-      const found = dealsOf(find(body.targetEntityId, place)).filter((one) => !one.cards.length);
+      const found = dealsOf(findMerchant(body.targetEntityId, place)).filter((one) => !one.cards.length);
       return pageOf(found, body).map((one) => dealRecord(one, place.city, undefined, 0));
     },
   },
@@ -144,7 +126,7 @@ export const entityEndpoints = (world: World): Endpoint[] => [
       const place = placeOf(body);
       const card = chosen(body.atlId);
       const branch = chosen(body.targetBranchId);
-      return dealsOf(find(body.targetEntityId, place))
+      return dealsOf(findMerchant(body.targetEntityId, place))
         .filter((one) => one.cards.length && (!user || isFor(one, user)))
         .filter((one) => !card || one.cards.some(({ typeId }) => String(typeId) === card))
         .map((one) => dealRecord(one, place.city, user, timesUsed(world, user, one)))
@@ -156,7 +138,7 @@ export const entityEndpoints = (world: World): Endpoint[] => [
     path: 'ogloaesnncsiugyididhipiuasdasd',
     answer: ({ body }) => {
       const wanted = chosen(body.gossipId);
-      const found = reviewsOf(find(body.entityId, placeOf(body)))
+      const found = reviewsOf(findMerchant(body.entityId, placeOf(body)))
         .filter((one) => !wanted || String(one.id) === wanted)
         .sort((a, b) => (body.sortType === 'date' ? a.hoursOld - b.hoursOld : b.likeCount - a.likeCount));
       return pageOf(body.sortOrder === 'asc' ? found.reverse() : found, body);

@@ -1,4 +1,5 @@
-import { cities, nearest, slug } from './data/cities';
+import { bankKinds } from './data/branches';
+import { type City, cities, nearest, slug } from './data/cities';
 import { configuration } from './data/configuration';
 import { type Endpoint, type Fields, pageOf, Refusal, text, tokenFor } from './service';
 
@@ -7,17 +8,22 @@ const CONFIGURATION = 'ohmhs0d1yfpqs66lgjqqyztexpl';
 /** What an app may ask before it knows its owner key. */
 export const open = [CONFIGURATION];
 
-const listCities = ({ city, ...page }: Fields) =>
-  pageOf(
-    // "rahim-yar-khan" in a link, "Karachi City" at the map provider
-    cities.filter((one) => !city || slug(city).replace(/-(city|district)$/, '') === slug(one.city)),
-    { limit: 100, ...page },
-  );
+function listCities({ city, country, ...page }: Fields, isNarrow: boolean) {
+  const isHome = (one: City) => !country || slug(country) === slug(one.country);
+  // "rahim-yar-khan" in a link, "Karachi City" at the map provider
+  const found = cities.filter((one) => !city || slug(city).replace(/-(city|district)$/, '') === slug(one.city));
+  const abroad = isNarrow ? [] : found.filter((one) => !isHome(one));
+  return pageOf([...found.filter(isHome), ...abroad], { limit: 100, ...page }).map((one) => ({
+    ...one,
+    amenityIds: bankKinds(one),
+  }));
+}
 
-const cityList = (name: string, path: string): Endpoint => ({
+/** The cities of the country that the app names; where there are deals abroad too, those after them. */
+const cityList = (name: string, path: string, isNarrow = false): Endpoint => ({
   name,
   path,
-  answer: ({ body }) => listCities(body),
+  answer: ({ body }) => listCities(body, isNarrow),
 });
 
 /** Configuration, sign-in and cities: what every start of the SDK begins with. */
@@ -36,7 +42,7 @@ export const startEndpoints: Endpoint[] = [
   },
   cityList('deals/cities', 'svxmcvusixbsx8ycsxyxwltajqfeunfyqxsmeh8'),
   cityList('stores/cities', 'asdcmjasbjkmiasvtafoabxtenstn5'),
-  cityList('locator/cities', 'cfkbymjkxanqs4zwbbergcsuadqhe8'),
+  cityList('locator/cities', 'cfkbymjkxanqs4zwbbergcsuadqhe8', true),
   {
     name: 'deals/currentLocation',
     path: 'api/location/current',

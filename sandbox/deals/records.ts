@@ -1,8 +1,9 @@
+import { type Branch, branchesOf, isOpen } from './data/branches';
 import { association, type Card } from './data/cards';
 import { type City, cities, distance, slug } from './data/cities';
 import { branchesFor, type Deal, dealsOf } from './data/deals';
-import { facilitiesOf } from './data/facilities';
-import { type Branch, branchesOf, isOpen, type Merchant } from './data/merchants';
+import { amenityMap, everyFacility, facilitiesOf } from './data/facilities';
+import type { Merchant } from './data/merchants';
 import { reviewsOf } from './data/reviews';
 import { roll } from './data/seeded';
 import { type DealsUser, type Fields, Refusal } from './service';
@@ -30,11 +31,25 @@ function distanceText(kilometres: number, asMetres: boolean) {
   return `${(metres / 1000).toFixed(1)} km`;
 }
 
-/** The branches with their distances, the nearest one first. */
-export const nearestBranches = (merchant: Merchant, { city, latitude, longitude }: Place) =>
-  branchesOf(merchant, city)
-    .map((branch) => ({ branch, away: distance(latitude, longitude, branch) }))
-    .sort((a, b) => a.away - b.away);
+/** Branches with their distances in kilometres. */
+export const withDistances = (branches: Branch[], { latitude, longitude }: Place) =>
+  branches.map((branch) => ({ branch, away: distance(latitude, longitude, branch) }));
+
+/** The branches of a merchant, the nearest one first. */
+export const nearestBranches = (merchant: Merchant, place: Place) =>
+  withDistances(branchesOf(merchant, place.city), place).sort((a, b) => a.away - b.away);
+
+/** A branch as the app gets it; its distance is told to who has sent a position. */
+export function branchRecord({ facilities, ...branch }: Branch, away?: number) {
+  const present = everyFacility.filter((one) => facilities.includes(one.id));
+  return {
+    ...branch,
+    ...(away !== undefined && { distance: distanceText(away, branch.id % 2 === 1) }),
+    branchOpenNow: String(isOpen(branch)),
+    amenityCount: present.length,
+    amenities: amenityMap(present),
+  };
+}
 
 const offersOf = (merchant: Merchant) => {
   const all = dealsOf(merchant);
@@ -159,5 +174,3 @@ export function dealRecord(deal: Deal, city: City, user: DealsUser | undefined, 
     },
   };
 }
-
-export type { Branch };

@@ -25,7 +25,7 @@ async function start(cards = ['4'], userId = 'new-member') {
 test.each<[string, object, RegExp]>([
   ['a wrong code', { pin: '1111' }, /code/],
   ['no bill', { amount: '0' }, /amount/],
-  ['another place’s branch', { branchId: 1 }, /branch/],
+  ['another place’s branch', { branchId: 99 }, /branch/],
   ['a deal of another place', { entityId: 1002 }, /ended/],
 ])('%s redeems nothing', async (_, more, reason) => {
   const { redeem, history } = await start();

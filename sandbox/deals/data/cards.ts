@@ -1,4 +1,5 @@
-import { facilities, facilityImage } from './facilities';
+import { type Fields, pageOf } from '../service';
+import { amenityMap, type Facility, facilities } from './facilities';
 
 /** A card programme; `typeId` is what the host and the deals know it by. */
 export interface Card {
@@ -52,16 +53,49 @@ export const cards: Card[] = rows.map(([typeName, issuer, colours, keywords = ''
 
 export const issuerNames = issuers;
 
-/** A card as the list of programmes tells of it. */
+/** What the bank's best card brings: more than a page of it. */
+const signature: [name: string, value: string, sign: number][] = [
+  ['Airport Lounges', 'Six visits a year, with one guest', 9],
+  ['Travel Insurance', 'Up to PKR 5 million', 8],
+  ['Purchase Protection', '90 days', 3],
+  ['Concierge', 'Day and night', 4],
+  ['Golf', 'Two rounds a month', 10],
+  ['Foreign Exchange', 'Without a fee', 41],
+  ['Cash Withdrawal', 'Free at every cash machine', 39],
+  ['Source URL', 'https://bank.example/signature', 1],
+  ['Airport Transfer', 'Four rides a year', 11],
+  ['Valet Parking', 'At partner hotels', 2],
+  ['Hotel Upgrades', 'When a better room is free', 7],
+  ['Late Checkout', 'Until 4 pm', 5],
+  ['Cinema Tickets', 'Two for one on Wednesdays', 12],
+  ['Instalments', 'Up to 12 months without markup', 3],
+  ['Balance Transfer', '6 months without markup', 42],
+  ['Supplementary Cards', 'Three without a fee', 4],
+  ['Fuel', '3% back', 11],
+  ['Groceries', '2% back', 6],
+  ['Online Shopping', '1% back', 1],
+  ['Contactless', 'Yes', 3],
+  ['Free Delivery', 'From partner restaurants', 6],
+  ['Locker', 'Half the usual rent', 42],
+  ['Birthday Gift', 'A dinner for two', 12],
+];
+
+const featuresOf = ({ typeId, typeName }: Pick<Card, 'typeId' | 'typeName'>): Omit<Facility, 'sign'>[] =>
+  typeName === 'Dovrin Signature'
+    ? signature.map(([name, value, id]) => ({ id, name, value }))
+    : facilities.slice(typeId % 5, (typeId % 5) + 4);
+
+/** A page of what a card brings. */
+export const cardAmenities = (card: Pick<Card, 'typeId' | 'typeName'>, page: Fields) =>
+  amenityMap(pageOf(featuresOf(card), page));
+
+/** A card as the list of programmes tells of it, with the first of its features. */
 export function association({ colours: _, entityLogo: __, ...card }: Card) {
-  const extras = facilities.slice(card.typeId % 5, (card.typeId % 5) + 4);
   return {
     ...card,
     description: `Show your ${card.typeName} card before you pay. The offers of ${card.entityName} are waiting in restaurants, shops and hotels across the country.`,
     additionalInfo: 'One offer a visit. Offers can’t be added to one another.',
-    amenityCount: extras.length,
-    amenities: Object.fromEntries(
-      extras.map(([name, , value = 'Yes']) => [name, { value, image: facilityImage(name) }]),
-    ),
+    amenityCount: featuresOf(card).length,
+    amenities: cardAmenities(card, {}),
   };
 }

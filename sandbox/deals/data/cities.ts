@@ -1,4 +1,5 @@
 export interface City {
+  id: number;
   city: string;
   country: string;
   latitude: number;
@@ -31,15 +32,17 @@ export const slug = (name: unknown) =>
     .toLowerCase()
     .replace(/[^a-z\d]+/g, '-');
 
-export const cities: City[] = Object.entries(rows).flatMap(([country, list]) =>
-  list.map(([city, latitude, longitude]) => ({
-    city,
-    country,
-    latitude,
-    longitude,
-    image: `/brisko/media/city-${slug(city)}.svg`,
-  })),
-);
+export const cities: City[] = Object.entries(rows)
+  .flatMap(([country, list]) =>
+    list.map(([city, latitude, longitude]) => ({
+      city,
+      country,
+      latitude,
+      longitude,
+      image: `/brisko/media/city-${slug(city)}.svg`,
+    })),
+  )
+  .map((one, index) => ({ id: index + 1, ...one }));
 
 type Place = [name: string, city: string, country: string, latitude: number, longitude: number];
 

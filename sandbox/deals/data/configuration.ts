@@ -1,3 +1,4 @@
+import { RIDE_TOKEN } from '../rides';
 import { OWNER_KEY } from '../service';
 
 /** What the SDK is told at its start. Records travel as JSON text, like everything that an editor types. */
@@ -21,5 +22,8 @@ export const configuration = {
   to: 'care@deals.example',
   cc: '',
   contactUserName: 'Varnel Life customer',
+  ASSOCIATION_APPLY: 'screen',
+  uberClientId: 'sandbox-client',
+  uberServerToken: RIDE_TOKEN,
   downloadUrl: 'https://www.varnellife.example/app',
 };

@@ -1,6 +1,7 @@
+import { branchesOf } from './branches';
 import { type Card, cards } from './cards';
 import type { City } from './cities';
-import { branchesOf, isIn, type Merchant, merchants } from './merchants';
+import { isIn, type Merchant, merchants } from './merchants';
 import { pick, roll } from './seeded';
 
 export type Flag = 'UPTO' | 'BOGO' | 'BUNDLED' | 'INSTALLMENT';

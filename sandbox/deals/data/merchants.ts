@@ -1,4 +1,4 @@
-import { type City, cities, places } from './cities';
+import type { City } from './cities';
 import { pick, roll } from './seeded';
 
 export const categories = [
@@ -14,16 +14,8 @@ export const categories = [
   { id: 10, name: 'Car Care', motif: 'kart' },
 ];
 
-/** Opening hours as the service writes them; what never closes reads so. */
-const hours = {
-  always: '12:00AM-11:59PM',
-  day: '10:00AM-09:00PM',
-  lunch: '12:00PM-11:30PM',
-  meals: '12:30PM-04:00PM~07:00PM-11:45PM',
-  morning: '06:00AM-11:30AM',
-  night: '07:00PM-02:30AM',
-  afternoon: '02:00PM-01:00AM',
-};
+/** When the doors are open; a few big chains differ from branch to branch. */
+export type Hours = 'always' | 'day' | 'lunch' | 'meals' | 'morning' | 'night' | 'afternoon';
 
 export interface Merchant {
   id: number;
@@ -31,16 +23,16 @@ export interface Merchant {
   category: number;
   motif: string;
   about: string;
-  hours: keyof typeof hours;
+  hours: Hours;
   /** Sells on the web; without a branch it sells only there. */
   online?: boolean;
-  /** How many branches it has in a big city; by itself one to three. */
+  /** How many branches it has in Karachi; by itself one to three. */
   branches?: number;
   /** The service doesn't know where it lies. */
   lost?: boolean;
 }
 
-type Row = [name: string, motif: string, hours: keyof typeof hours, about: string, more?: Partial<Merchant>];
+type Row = [name: string, motif: string, hours: Hours, about: string, more?: Partial<Merchant>];
 
 const rows: Record<number, Row[]> = {
   1: [
@@ -96,7 +88,7 @@ const rows: Record<number, Row[]> = {
     ],
     ['The Waffle Veranda', 'waffle', 'afternoon', 'Crisp waffles under slow ceiling fans.'],
     ['Cocoa Courtyard', 'cake', 'afternoon', 'Dark chocolate, in every shape a spoon can take.'],
-    ['Meetha Ghar', 'sweets', 'day', 'Gulab jamun, barfi and boxes for every good news.', { branches: 3 }],
+    ['Meetha Ghar', 'sweets', 'day', 'Gulab jamun, barfi and boxes for every good news.', { branches: 23 }],
     ['Cardamom Café', 'coffee', 'day', 'Breakfast until four, and a cat who owns the window seat.'],
     ['Gola Corner', 'icecream', 'night', 'Shaved ice in eleven colours.', { branches: 1 }],
     ['Slice of Sunday', 'cake', 'day', 'Birthday cakes that taste as good as they look.', { online: true }],
@@ -188,7 +180,7 @@ const rows: Record<number, Row[]> = {
   ],
   8: [
     ['Bright Smile Dental', 'tooth', 'day', 'Gentle dentists who explain before they drill.'],
-    ['Vital Lab', 'flask', 'always', 'Tests at home, results on your phone by evening.', { branches: 6, online: true }],
+    ['Vital Lab', 'flask', 'always', 'Tests at home, results on your phone by evening.', { branches: 7, online: true }],
     ['Sehat Physio', 'heart', 'day', 'Backs, knees and shoulders put right.'],
     ['Clear Sight Eye Care', 'glasses', 'day', 'Examinations and surgery in one quiet house.', { branches: 1 }],
   ],
@@ -258,79 +250,3 @@ export const isIn = (merchant: Merchant, { city, country }: City) =>
   merchant.category === 9
     ? city === 'Karachi'
     : roll(merchant.name, city, country) < (reach[city] ?? 0) || (city === 'Lahore' && merchant.id % 1000 === 1);
-
-export interface Branch {
-  id: number;
-  name: string;
-  address: string;
-  latitude: number;
-  longitude: number;
-  contactNumber: string;
-  everyDayTimngs: Record<string, string>;
-}
-
-const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
-const streets = ['Main Boulevard', 'Jasmine Lane', 'Lake Road', 'Station Road', 'Garden Street', 'Commercial Avenue'];
-
-const areasOf = ({ city, latitude, longitude }: City) => {
-  const known = places.filter((one) => one[1] === city && one[0] !== city);
-  if (known.length) return known.map(([name, , , lat, long]) => ({ name, latitude: lat, longitude: long }));
-  return ['Cantt', 'Satellite Town', 'University Road', 'City Centre'].map((name, index) => ({
-    name,
-    latitude: latitude + (index - 1.5) * 0.012,
-    longitude: longitude + ((index * 7) % 4) * 0.011 - 0.016,
-  }));
-};
-
-const kept = new Map<string, Branch[]>();
-
-/** The outlets of a merchant in a city, in order of their names. */
-export function branchesOf(merchant: Merchant, city: City): Branch[] {
-  const key = `${merchant.id}|${city.city}|${city.country}`;
-  const known = kept.get(key);
-  if (known) return known;
-  const areas = areasOf(city);
-  const wanted = merchant.branches ?? 1 + Math.floor(roll(merchant.name, 'branches') * 3);
-  const first = Math.floor(roll(key) * areas.length);
-  const list = Array.from({ length: Math.min(wanted, areas.length) }, (_, index): Branch => {
-    const area = areas[(first + index) % areas.length] ?? { name: city.city, ...city };
-    const near = (side: string) => (roll(key, index, side) - 0.5) * 0.022;
-    const number = 10 + Math.floor(roll(key, index) * 180);
-    const phone = `+92 21 0000${String(1000 + Math.floor(roll(key, index, 'phone') * 9000))}`;
-    return {
-      id: merchant.id * 100 + cities.indexOf(city) * 10 + index,
-      name: area.name,
-      address: `${number} ${pick(streets, key, index)}, ${area.name}, ${city.city}`,
-      latitude: Number((area.latitude + near('latitude')).toFixed(5)),
-      longitude: Number((area.longitude + near('longitude')).toFixed(5)),
-      contactNumber: index % 2 ? phone : `${phone},+92 300 0000${String(100 + index)}`,
-      everyDayTimngs: Object.fromEntries(
-        days.map((day) => [
-          day,
-          day === 'Friday' && merchant.hours === 'day' ? '03:00PM-10:00PM' : hours[merchant.hours],
-        ]),
-      ),
-    };
-  }).sort((a, b) => (a.name < b.name ? -1 : 1));
-  kept.set(key, list);
-  return list;
-}
-
-/** Minutes after midnight of a time such as "07:00PM". */
-function minutes(time: string) {
-  const [, hour, minute, half] = /(\d+):(\d+)(AM|PM)/.exec(time) ?? [];
-  return ((Number(hour) % 12) + (half === 'PM' ? 12 : 0)) * 60 + Number(minute);
-}
-
-/** By the clock of Karachi; what closes after midnight is open in the early hours of the next day. */
-export function isOpen(branch: Branch, at = new Date()) {
-  const local = new Date(at.getTime() + 5 * 3_600_000);
-  const now = local.getUTCHours() * 60 + local.getUTCMinutes();
-  const weekday = (local.getUTCDay() + 6) % 7;
-  const within = (day: number, moment: number) =>
-    (branch.everyDayTimngs[days[(day + 7) % 7] ?? ''] ?? '').split('~').some((range) => {
-      const [from = 0, to = 0] = range.split('-').map(minutes);
-      return moment >= from && moment <= (to > from ? to : to + 1440);
-    });
-  return within(weekday, now) || within(weekday - 1, now + 1440);
-}

@@ -1,5 +1,5 @@
 import { cards, issuerNames } from '../data/cards';
-import { facilities } from '../data/facilities';
+import { everyFacility } from '../data/facilities';
 import { makers } from '../data/makers';
 import { roll } from '../data/seeded';
 import { escaped, fade, svg } from './canvas';
@@ -39,14 +39,14 @@ export function maker(id: number) {
   );
 }
 
-export function facility(index: number) {
-  const found = facilities[index];
+export function facility(id: number) {
+  const found = everyFacility.find((one) => one.id === id);
   return (
     found &&
     svg(
       24,
       24,
-      `<path d="${found[1]}" fill="none" stroke="#3d4a54" stroke-width="1.700" stroke-linecap="round" stroke-linejoin="round"/>`,
+      `<path d="${found.sign}" fill="none" stroke="#3d4a54" stroke-width="1.700" stroke-linecap="round" stroke-linejoin="round"/>`,
     )
   );
 }
