@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Label, type LabelText } from '../../kit/Label';
+import { useLabelText } from '../../kit/labelText';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+
+type Value = number | string | boolean;
+type Props<O> = {
+  label?: LabelText;
+  options: readonly O[];
+  /** Of the option that stands out. */
+  value?: Value;
+  onSelect: (option: O) => void;
+  /** Follows each label, such as a unit. */
+  optionSuffix?: string;
+};
+
+/** A question with its answers, one of which may stand out. */
+export function OptionList<O extends { label: LabelText; value: Value }>({
+  label,
+  options,
+  value,
+  onSelect,
+  optionSuffix = '',
+}: Props<O>) {
+  const styles = useStyles();
+  const question = useLabelText(label);
+  return (
+    <View style={styles.card} role="group" aria-label={question}>
+      <Label text={label} style={styles.label} />
+      <View style={styles.options}>
+        {options.map((option) => (
+          <Button
+            key={String(option.value)}
+            label={typeof option.label === 'string' ? `${option.label}${optionSuffix}` : option.label}
+            onPress={() => onSelect(option)}
+            primary
+            secondary={option.value === value}
+            aria-selected={option.value === value}
+            elevated={false}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  card: { borderRadius: Metrics.radius5x, backgroundColor: colors.overlayWhite, overflow: 'hidden' },
+  label: { padding: Metrics.space2x, fontSize: 18, fontWeight: '600', textAlign: 'left', color: colors.textBlack },
+  options: { gap: Metrics.space1x, padding: Metrics.space2x, backgroundColor: colors.white },
+}));

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { Label, type LabelText } from '../../../kit/Label';
+import { Metrics } from '../../../kit/metrics';
+import { TextInputDefault } from '../../../kit/TextInputDefault';
+import { themed } from '../../../kit/theme';
+import { typedNumber, useFormattedNumber } from '../useFormattedNumber';
+import { usePausedWork } from './typing';
+
+type Props = {
+  value: number;
+  min: number;
+  max: number;
+  /** Names the field for screen readers. */
+  name?: string;
+  unit?: LabelText;
+  /** The unit stands before the field. */
+  prefixUnit?: boolean;
+  onValueChange: (value: number) => void;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+/** A number to type. It counts after a pause, brought within the bounds. */
+export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onValueChange, inputStyle }: Props) {
+  const styles = useStyles();
+  const [typed, setTyped] = useState<{ number: number; value: number }>();
+  // What is being typed gives way when the value changes from outside, such as by the slider.
+  const draft = typed?.value === value ? typed.number : undefined;
+  const apply = usePausedWork(() => {
+    if (!draft) return;
+    const wanted = Math.min(Math.max(draft, min), max);
+    setTyped(undefined);
+    if (wanted !== value) onValueChange(wanted);
+  }, 1000);
+  const number = draft ?? value;
+  const text = useFormattedNumber(number || 0);
+  const unitText = <Label text={unit} style={styles.unit} />;
+  return (
+    <View style={styles.row}>
+      {prefixUnit && unitText}
+      <TextInputDefault
+        accessibilityLabel={name}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        clearButtonMode="never"
+        selectTextOnFocus
+        maxLength={15}
+        value={number ? text : ''}
+        onChangeText={(next) => {
+          setTyped({ number: typedNumber(next), value });
+          apply.start();
+        }}
+        onBlur={() => {
+          apply.now();
+          setTyped(undefined);
+        }}
+        inputStyle={[styles.input, inputStyle]}
+      />
+      {!prefixUnit && unitText}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x },
+  input: {
+    minWidth: 50,
+    minHeight: 44,
+    paddingHorizontal: Metrics.space1x,
+    textAlign: 'center',
+    fontSize: 16,
+    fontWeight: '600',
+    color: colors.accentColor,
+  },
+  unit: { fontSize: 14, color: colors.textGrey },
+}));

@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { IntlProvider } from 'react-intl';
+import { Text } from 'react-native';
+import { SliderInput, useAfterTyping } from './SliderInput';
+
+jest.useFakeTimers();
+
+const onNext = jest.fn();
+
+function Plan() {
+  const [deposit, setDeposit] = useState(200_000);
+  const [years, setYears] = useState(3);
+  const next = useAfterTyping(() => onNext(deposit, years));
+  return (
+    <>
+      <SliderInput
+        heading="Deposit"
+        value={deposit}
+        min={100_000}
+        max={900_000}
+        showInput
+        onValuesChange={([value = 0]) => setDeposit(value)}
+      />
+      <SliderInput
+        heading="Years"
+        value={years}
+        min={1}
+        max={7}
+        showInput
+        onValuesChange={([value = 0]) => setYears(value)}
+      />
+      <Text onPress={next}>Next</Text>
+    </>
+  );
+}
+
+const draw = () =>
+  render(
+    <IntlProvider locale="en">
+      <Plan />
+    </IntlProvider>,
+  );
+const [deposit, years] = ['Deposit', 'Years'].map((name) => () => screen.getAllByLabelText(name)[0] as never) as [
+  () => never,
+  () => never,
+];
+
+test('typed numbers count after a pause, each for itself and within its bounds', () => {
+  draw();
+  fireEvent.changeText(deposit(), '200,0001');
+  expect(deposit()).toHaveProperty('props.value', '2,000,001');
+  fireEvent.changeText(years(), '5');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(deposit()).toHaveProperty('props.value', '900,000');
+  fireEvent.press(screen.getByText('Next'));
+  expect(onNext).toHaveBeenLastCalledWith(900_000, 5);
+});
+
+test('what was typed just before going on is part of it, an emptied field is not', () => {
+  draw();
+  fireEvent.changeText(deposit(), '50');
+  fireEvent.changeText(years(), '');
+  fireEvent.press(screen.getByText('Next'));
+  expect(onNext).toHaveBeenLastCalledWith(100_000, 3);
+  fireEvent(years(), 'blur');
+  expect(years()).toHaveProperty('props.value', '3');
+});
+
+test('without a value there is a range, also without values', () => {
+  const onValuesChange = jest.fn();
+  render(
+    <IntlProvider locale="en">
+      <SliderInput heading="Price" unit="PKR" min={1} max={50_000} value={0} showSelectValue {...{ onValuesChange }} />
+    </IntlProvider>,
+  );
+  expect(screen.getByTestId('rangeSlider')).toBeTruthy();
+});
