@@ -1,15 +1,17 @@
 import { Hono } from 'hono';
 import type { Bench, Service } from '../bench';
+import { analyticsEndpoints } from './analytics';
 import { branchEndpoints } from './branches';
-import { analyticsEndpoints, instalmentEndpoints, rewardsEndpoints } from './catalogues';
 import { entityEndpoints } from './entities';
 import { homeEndpoints } from './home';
+import { instalmentEndpoints } from './instalments';
 import { open, startEndpoints } from './main';
 import { mapRoutes } from './maps';
 import { notificationEndpoints } from './notification';
 import { panel } from './panel';
 import { picture } from './pictures';
 import { partnerRoutes, promoEndpoints, redemptionEndpoints } from './redemption';
+import { rewardsEndpoints } from './rewards';
 import { rideRoutes } from './rides';
 import { createService, type Endpoint, expireTokens } from './service';
 import { createWorld } from './state';
@@ -27,11 +29,11 @@ export function createDeals(bench: Bench): Service {
     entityEndpoints(world),
     branchEndpoints,
     redemptionEndpoints(world, bench),
-    instalmentEndpoints,
+    instalmentEndpoints(bench),
   ];
   mount('main', main.flat(), open);
   mount('notification', notificationEndpoints(world));
-  mount('rewards', rewardsEndpoints);
+  mount('rewards', rewardsEndpoints(bench));
   mount('analytics', analyticsEndpoints);
   mount('promo', promoEndpoints(world));
   app.route('/brisko/partner', partnerRoutes(bench, '/brisko/partner'));

@@ -65,7 +65,8 @@ test('a campaign is redeemed with a valid code, once', async () => {
 });
 
 test('every picture that records name is there', async () => {
-  const { main, fetch } = startClient();
+  const { main, post, fetch } = startClient();
+  const catalogue = (path: string, body = {}) => post(path, { limit: 100, ...body });
   const answers = await Promise.all([
     main(LISTING, { ...karachi, limit: 70 }),
     main('mklasjnkjsandnkajsdujasnd5', { ...karachi, entityId: 1001 }),
@@ -75,6 +76,11 @@ test('every picture that records name is there', async () => {
     main('saovrumensjlqdsaiocassasdasociasdasdtns7', { ...karachi, limit: 100 }),
     main('ogloaesnncsiugyididhipiuasdasd', { ...karachi, entityId: 1001, limit: 30 }),
     main('installment-api/v1/manufacturer/_all', {}),
+    catalogue('main/installment-api/v1/category/_all'),
+    catalogue('main/installment-api/v1/product/_all'),
+    catalogue('rewards/api/v1/categories/_all'),
+    catalogue('rewards/api/v1/banners/_all'),
+    catalogue('rewards/api/v1/products/_all'),
   ]);
   const named = new Set(JSON.stringify(answers).match(/http:\/\/localhost\/brisko\/media\/[\w-]+\.svg/g));
   expect(named.size).toBeGreaterThan(200);

@@ -19,6 +19,7 @@ export const configuration = {
   disabledFeatures: '[]',
   featuredCountries: '["Pakistan"]',
   customerSupportPhone: '+92 21 00001101',
+  phoneNumber: '111222333',
   to: 'care@deals.example',
   cc: '',
   contactUserName: 'Varnel Life customer',

@@ -1,11 +1,15 @@
 import { deals } from '../data/deals';
 import { dishes } from '../data/dishes';
 import { categories, merchants } from '../data/merchants';
+import { instalmentProducts, rewardProducts } from '../data/products';
 import { city } from './cities';
+import { goods } from './goods';
+import { aisle, invitation, product } from './products';
 import { banner, ground, logo, menu, scene, still, tile } from './scenes';
 import { card, face, facility, issuer, maker } from './signs';
 
 const subjects = new Map(merchants.map(({ id, name, motif }) => [id, { seed: name, name, motif }]));
+const products = new Map([...rewardProducts, ...instalmentProducts].map((one) => [one.id, one]));
 const covers = { width: 800, height: 450 };
 
 /** The drawing of a name such as "city-lahore" or "cover-1001-2", if there is one. */
@@ -29,6 +33,16 @@ export function picture(name: string): string | undefined {
       return maker(id);
     case 'facility':
       return facility(id);
+    case 'product': {
+      const found = products.get(id);
+      return found && product(found, turn);
+    }
+    case 'invitation': {
+      const found = products.get(id);
+      return found && invitation(found, 'Your points|go further');
+    }
+    case 'aisle':
+      return goods[rest[0] ?? ''] && aisle(rest[0] ?? '', turn);
     case 'face':
       return face(id);
     case 'deal': {
