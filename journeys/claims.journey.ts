@@ -1,4 +1,4 @@
-import { deepEqual, ok } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { pdf } from '../sandbox/pdf';
 import { openSignIn, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
@@ -201,4 +201,34 @@ journey('a report is asked for, read, shared, and its form found as it was', asy
   await pressable(page, 'Back').last().click();
   await see(page, 'Select Policy(s)');
   deepEqual(await page.getByRole('textbox', { name: 'Addressed To' }).inputValue(), 'The Manager');
+});
+
+journey('a service request whose answer comes after Back is told, and not begun anew', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startInFamily(page, 'conventional');
+  const choosePolicy = async () => {
+    await deepLink('varnellife://request-selection');
+    await press(page, 'Tax Certificate');
+    await press(page, 'Next');
+    await text(page, '5200114').click();
+  };
+  const path = '/public/client/initiateservicerequest';
+  await choosePolicy();
+  await server.switches({ path, mode: 'slow', ms: 1500, times: 1 });
+  await press(page, 'Next');
+  await page.goBack();
+  await see(page, 'Your service request has been successfully submitted.');
+  await press(page, 'Ok');
+  await page.goForward();
+  await see(page, 'We care for'); // its work is done
+  equal(await text(page, 'Select Policy(s)').count(), 0);
+
+  await server.switches(
+    { path, mode: 'slow', ms: 1500, times: 1 },
+    { path, mode: 'no', times: 1, message: 'Not now.' },
+  );
+  await choosePolicy();
+  await press(page, 'Next');
+  await page.goBack();
+  await see(page, 'Your service request could not be confirmed. Not now.');
 });

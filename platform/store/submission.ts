@@ -1,6 +1,7 @@
 import { type ActionReducerMapBuilder, createAction, type PayloadAction } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
 import { createDomain, type DomainOptions, every, outcome, useOperations } from './domain';
+import type { StoreState } from './registry';
 
 export type SubmissionState<R = unknown> = {
   submitting: boolean;
@@ -63,6 +64,27 @@ export function createSubmission<P extends object, R>(
 
 type Outcome<R> = { onSuccess?: (result: R) => void; onFailure?: (error: unknown) => void };
 
+/** Tells the outcome of the request that has just begun, also when the screen that sent it is gone by then. */
+export function hearOutcome<R>(
+  store: { getState: () => StoreState; subscribe: (listener: () => void) => () => void },
+  read: (state: StoreState) => SubmissionState<R>,
+  { onEnd, onSuccess, onFailure }: Outcome<R> & { onEnd?: () => void },
+): void {
+  const stop = store.subscribe(() => {
+    const { submitting, success, error } = read(store.getState());
+    if (submitting) return;
+    stop();
+    onEnd?.(); // first, for the outcome may send the next request
+    tellOutcome({ success, error }, { onSuccess, onFailure });
+  });
+}
+
+function tellOutcome<R>({ success, error }: Omit<SubmissionState<R>, 'submitting'>, outcome: Outcome<R>) {
+  if (error !== false) outcome.onFailure?.(error);
+  // There is neither when the request was given up, such as by a sign-out.
+  else if (success !== false && success !== null) outcome.onSuccess?.(success);
+}
+
 /**
  * Screens stay mounted beneath others and share their domains, so each may judge only the request it sent itself: it
  * sends through the function given back and is told the outcome of that request once. Until then nothing more is sent.
@@ -73,9 +95,7 @@ export function useOwnOutcome<R>({ submitting, success, error }: SubmissionState
   useEffect(() => {
     if (!waiting.current || submitting) return;
     waiting.current = false; // first, for the outcome may send the next request
-    if (error !== false) outcome.onFailure?.(error);
-    // There is neither when the request was given up, such as by a sign-out.
-    else if (success !== false && success !== null) outcome.onSuccess?.(success);
+    tellOutcome({ success, error }, outcome);
   }, [submitting, success, error]);
   return (send: () => void) => {
     if (waiting.current) return;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
-import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
@@ -9,13 +8,13 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useConfirmation } from '../../shell/navigation/useWhenShown';
+import { useSending } from '../../shell/navigation/useSending';
 import { useAppType } from '../../shell/preferences';
 import { failureText } from '../failureText';
 import { PolicyChoice } from '../PolicyChoice';
 import type { ServiceRequestType } from '../RequestSelection/serviceRequestTypes';
 import { SelectedChips } from '../SelectedChips';
-import { useServiceRequest } from '../serviceRequest';
+import { selectServiceRequestDomain, useServiceRequest } from '../serviceRequest';
 import { toggled } from '../toggled';
 import { usePolicyNumbers } from '../usePolicyNumbers';
 
@@ -26,6 +25,8 @@ const messages = messagesOf('app.screens.PolicySelection', {
   confirmationScreenSubtitle:
     'Your service request has been successfully submitted. Our service team will contact you shortly.',
   nextLabel: 'Next',
+  // Without an answer it may have arrived all the same.
+  notSent: 'Your service request could not be confirmed.',
 });
 
 export type PolicySelectionParams = { requests: ServiceRequestType[]; selectedPolicy: string | number };
@@ -40,20 +41,19 @@ export default function PolicySelection({ navigation, route }: ScreenProps<Polic
   const [selectedRequests, setSelectedRequests] = useState(requests);
   const [failure, setFailure] = useState('');
   const domain = useServiceRequest();
-  const confirm = useConfirmation(navigation);
-  const send = useOwnOutcome(domain, {
-    onSuccess: () => {
-      confirm({
-        header: messages.confirmationHeader,
-        screenSubtitle: messages.confirmationScreenSubtitle,
-        targetRoute: 'home',
-      });
-      domain.reset();
-    },
-    onFailure: (error) => setFailure(failureText(error)),
+  const notConfirmed = useFormattedMessage(messages.notSent);
+  const send = useSending(navigation, {
+    read: selectServiceRequestDomain,
+    header: messages.header,
+    sentHeader: messages.confirmationHeader,
+    thanks: messages.confirmationScreenSubtitle,
+    notSent: messages.notSent,
+    targetRoute: 'home',
+    onSuccess: () => domain.reset(),
+    onFailure: (error) => setFailure(failureText(error, notConfirmed)),
   });
 
-  const back = () => goTo(navigation, 'requestSelection', { requests: selectedRequests });
+  const back = () => goTo(navigation, 'requestSelection', { requests: selectedRequests, policyId: selectedPolicy });
   const submit = () =>
     send(() => {
       setFailure('');

@@ -69,7 +69,7 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
       onFailure: (error) => setFailure(String(error)),
     },
   );
-  const back = () => goTo(navigation, 'reportSelectionScreen', { requests: [report] });
+  const back = () => goTo(navigation, 'reportSelectionScreen', { requests: [report], policyId: selectedPolicy });
   const submit = (values: ReportValues) => {
     if (!policyNumber) return;
     send(() => {

@@ -16,6 +16,7 @@ import { colors } from '../../kit/colors';
 import { Log } from '../log';
 import { logScreen, recordError, setIsAllowed } from '../telemetry';
 import { urlExtractor } from './deepLinks';
+import { UnlessEnded } from './endedPages';
 import { LoadFailed } from './LoadFailed';
 import { pathOf, type RouteName } from './paths';
 import { routes } from './routes';
@@ -96,7 +97,9 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
             onError={recordError}
             fallback={(retry) => <LoadFailed onRetry={retry} navigation={navigation as unknown as Navigation} />}
           >
-            {children}
+            <UnlessEnded navigation={navigation as unknown as Navigation} route={route}>
+              {children}
+            </UnlessEnded>
           </ScreenBoundary>
         )}
         screenOptions={{

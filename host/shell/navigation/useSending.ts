@@ -1,0 +1,95 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { showAlert } from '../../../platform/alert';
+import { hearOutcome, type StoreState, type SubmissionState } from '../../../platform/store';
+import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
+import { endPages } from './endedPages';
+import type { RouteName } from './paths';
+import { goTo, type Navigation } from './types';
+
+type Options<R> = {
+  /** The request as it stands in the store. */
+  read: (state: StoreState) => SubmissionState<R>;
+  /** The page's own, also above what is told elsewhere. */
+  header: Message;
+  /** That of a success, when it has one. */
+  sentHeader?: Message;
+  /** Says that it failed, to a customer who looks at another page by then. */
+  notSent: Message;
+  /** Thanks for it. Without it a success needs no telling. */
+  thanks?: Message;
+  /** Where the confirmation leads. */
+  targetRoute?: RouteName;
+  /** The first of the pages that have done their work once it is sent; by default the sending one. */
+  firstPage?: RouteName;
+  onSuccess?: (result: R) => void;
+  onFailure?: (error: unknown) => void;
+};
+
+/**
+ * Sends for a page, and nothing more until the outcome is there. The customer learns it once: by the confirmation while
+ * the page is in front, else by a message wherever they are. Nobody is told when the session has ended meanwhile.
+ */
+export function useSending<R>(navigation: Navigation, options: Options<R>) {
+  const { header, sentHeader = header, notSent, thanks = header } = options;
+  const texts = {
+    header: useFormattedMessage(header),
+    sentHeader: useFormattedMessage(sentHeader),
+    notSent: useFormattedMessage(notSent),
+    thanks: useFormattedMessage(thanks),
+  };
+  const store = useStore<StoreState>();
+  const { key } = useRoute();
+  const isWaiting = useRef(false);
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  const latest = useRef({ ...options, texts });
+  latest.current = { ...options, texts };
+
+  const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'Ok' }], { cancelable: true });
+  const isInFront = () => isMounted.current && navigation.isFocused();
+
+  return (send: () => void) => {
+    if (isWaiting.current) return;
+    isWaiting.current = true;
+    const { routes } = navigation.getState();
+    const own = routes.findIndex((route) => route.key === key);
+    const first = routes.findIndex((route) => route.name === options.firstPage);
+    const keys = routes.slice(first < 0 ? own : first, own + 1).map((route) => route.key);
+
+    send();
+    hearOutcome(store, options.read, {
+      onEnd: () => {
+        isWaiting.current = false;
+      },
+      onSuccess(result) {
+        const { targetRoute, onSuccess, texts } = latest.current;
+        if (targetRoute) {
+          const leave = () => goTo(navigation, targetRoute);
+          if (isInFront())
+            goTo(navigation, 'confirmation', {
+              header: sentHeader,
+              screenSubtitle: thanks,
+              targetRoute,
+              onBackPress: leave,
+            });
+          else tell(texts.sentHeader, texts.thanks);
+          store.dispatch(endPages({ keys, target: targetRoute }));
+        }
+        onSuccess?.(result);
+      },
+      onFailure(error) {
+        const { onFailure, texts } = latest.current;
+        const reason = typeof error === 'string' ? error : '';
+        if (!isInFront()) tell(texts.header, `${texts.notSent} ${reason}`.trim());
+        onFailure?.(error);
+      },
+    });
+  };
+}
