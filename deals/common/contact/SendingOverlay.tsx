@@ -14,45 +14,46 @@ const messages = messagesOf('app.components.SendingOverlay', { label: 'Sending y
 type Props = {
   submitting: boolean;
   contactSend: boolean;
-  error: boolean;
   /** The animation of a mail that was sent has come to its end. */
   onEnd: () => void;
+  /** The last flight begins as soon as the mail was sent, from wherever the plane is. */
+  prompt?: boolean;
 };
 
 /** Covers the screen from the first press until the mail has flown away, or failed. */
-export function SendingOverlay({ submitting, contactSend, error, onEnd }: Props) {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    if (submitting) setIsShown(true);
-    if (error) setIsShown(false);
-  }, [submitting, error]);
-  return isShown ? <Flight isSent={contactSend} onEnd={onEnd} /> : null;
-}
+export const SendingOverlay = ({ submitting, contactSend, ...flight }: Props) =>
+  submitting || contactSend ? <Flight {...flight} isSent={contactSend} /> : null;
 
 /** How far a paper plane comes in, hovers while the mail is on its way, and flies off. */
-function Flight({ isSent, onEnd }: { isSent: boolean; onEnd: () => void }) {
+function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt'> & { isSent: boolean }) {
   const styles = useStyles();
   const [progress] = useState(() => new Animated.Value(0));
   const latest = useRef({ isSent, onEnd });
   latest.current = { isSent, onEnd };
+  const isGone = useRef(false);
+  const move = (toValue: number, duration: number, next: () => void) =>
+    animate(progress, toValue, duration, { useNativeDriver: false }).start(({ finished }) => {
+      if (finished && !isGone.current) next();
+    });
+  const flyOff = () => move(1, 5000, () => latest.current.onEnd());
+  const hover = () =>
+    move(0.35, 2000, () => {
+      if (latest.current.isSent) flyOff();
+      else move(0.15, prompt ? 2000 : 1, hover);
+    });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each part of the flight begins once
   useEffect(() => {
-    let isGone = false;
-    const move = (toValue: number, duration: number, next: () => void) =>
-      animate(progress, toValue, duration, { useNativeDriver: false }).start(({ finished }) => {
-        if (finished && !isGone) next();
-      });
-    const hover = () => {
-      move(0.35, 2000, () => {
-        if (latest.current.isSent) move(1, 5000, () => latest.current.onEnd());
-        else move(0.15, 1, hover);
-      });
-    };
+    isGone.current = false;
     move(0.15, 3000, hover);
     return () => {
-      isGone = true;
+      isGone.current = true;
       progress.stopAnimation();
     };
-  }, [progress]);
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new movement ends the one under way
+  useEffect(() => {
+    if (prompt && isSent) flyOff();
+  }, [isSent]);
   return (
     <View
       accessible

@@ -48,7 +48,7 @@ const fields = {
 export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImproveParams>) {
   const { entityId = 'me', entityName, branchId, branchName, dealId, dealTitle } = route.params ?? {};
   const currentLocation = useCurrentLocation();
-  const { submitForm, reset, ...sending } = useContactUsForm();
+  const { submitForm, reset, error, ...sending } = useContactUsForm();
   const [values, setValues] = useState(initialValues);
   const [isMessageTouched, setIsMessageTouched] = useState(false);
   const messageField = useRef<NativeInput>(undefined);
@@ -66,9 +66,9 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
     submitForm(content);
   };
   const end = () => {
+    if (navigation.canGoBack()) return navigation.goBack();
     reset();
-    if (navigation.canGoBack()) navigation.goBack();
-    else setValues(initialValues);
+    setValues(initialValues);
   };
   return (
     <View style={styles.fill}>
@@ -126,7 +126,7 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
             onBlur={() => setIsMessageTouched(true)}
           />
         </View>
-        {sending.error && <ErrorMessage msg={messages.submitError} />}
+        {error && <ErrorMessage msg={messages.submitError} />}
       </Screen>
       <SendingOverlay {...sending} onEnd={end} />
     </View>

@@ -4,9 +4,7 @@ import { rowsOf } from '../../../shell/answers';
 import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../../shell/location';
 import { request } from '../../../shell/request';
-
-/** The facilities of a place or a membership by name. */
-export type AmenityMap = Record<string, { value?: string; image?: string }>;
+import { type AmenityMap, readAmenities } from '../../amenities/record';
 
 /** A card or membership programme whose holders get deals. The list of a deal gives fewer fields. */
 export type AssociationRecord = Fields & {
@@ -29,14 +27,6 @@ export type AssociationRecord = Fields & {
   entityId?: number;
   entityName?: string;
 };
-
-export const readAmenities = (value: unknown): AmenityMap =>
-  Object.fromEntries(
-    Object.entries(record(value)).map(([name, amenity]) => {
-      const fields = record(amenity);
-      return [name, { value: text(fields.value), image: text(fields.image) }];
-    }),
-  );
 
 /** Nothing for a record without any id. */
 export const readAssociation: Reader<AssociationRecord> = (value) => {

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { PinMap } from '../../../platform/PinMap';
+import { hasPosition } from '../../../platform/PinMap/types';
+import { Metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed, usePalette } from '../../kit/theme';
+import type { BranchRecord } from './record';
+
+const PAUSE_MS = 1000;
+const DELTA = 0.05;
+
+type Props = {
+  branch: BranchRecord;
+  /** Address of the picture that marks it. */
+  image?: string;
+  onAddressPress: () => void;
+};
+
+/** A branch on a small map over its address. The map comes a moment later, so that the screen shows at once. */
+export function BranchMapWidget({ branch, image, onAddressPress }: Props) {
+  const styles = useStyles();
+  const { mapMarkerBackground } = usePalette();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const { id, name, address, latitude, longitude } = branch;
+  const isKnown = hasPosition(branch);
+  return (
+    <View>
+      {isKnown && (
+        <View style={styles.holder}>
+          {isReady && (
+            <PinMap
+              region={{ latitude, longitude, latitudeDelta: DELTA, longitudeDelta: DELTA, zoom: 13.5 }}
+              pins={[{ id: String(id), latitude, longitude, title: name, image, selected: true }]}
+              pinColor={mapMarkerBackground}
+              style={styles.map}
+            />
+          )}
+        </View>
+      )}
+      {address ? (
+        <Touchable disabled={!isKnown} onPress={onAddressPress} style={styles.address}>
+          <Text style={styles.text}>{address}</Text>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  holder: { height: 204, backgroundColor: colors.primary1Color },
+  map: { height: 200 },
+  address: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Metrics.space2x, paddingTop: Metrics.space2x },
+  text: { textAlign: 'center', fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
+}));
