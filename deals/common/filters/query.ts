@@ -120,6 +120,12 @@ export function appliedFilters(filters: Filters, defaults: object = defaultFilte
   return Object.fromEntries(Object.entries(filters).filter(isApplied));
 }
 
+/** The filters with some changed. Whatever is empty, or is the default, takes its filter off. */
+export function changeFilters(filters: Filters, changes: Filters, defaults: object = defaultFilters): Filters {
+  const isSet = ([key, value]: [string, unknown]) => value && value !== (defaults as Filters)[key as keyof Filters];
+  return Object.fromEntries(Object.entries({ ...filters, ...changes }).filter(isSet));
+}
+
 /** The order is no filter. */
 export const countFilters = (applied: Filters): number =>
   Object.keys(applied).filter((key) => key !== 'sortType' && key !== 'viewType').length;
@@ -147,6 +153,7 @@ const readers: Partial<Record<string, Reader<unknown>>> = {
   branchName: text,
   dv: range,
   prv: range,
+  iprv: range,
   address: (value) => (isPlace(value) ? value : undefined),
   selectedCity: (value) => (text(record(value).city) ? value : undefined),
   activeAmenityIds: (value) => (Array.isArray(value) ? value : undefined),

@@ -1,6 +1,6 @@
 import { type Fields, text } from '../../../platform/read';
 import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
-import { defaultFilters, type Filters, readFilters, SORT_DISTANCE } from '../../common/filters/query';
+import { changeFilters, type Filters, readFilters, SORT_DISTANCE } from '../../common/filters/query';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 
 /** What the listing may be opened with; whatever stands beside the screen's own parameters is a filter. */
@@ -35,10 +35,8 @@ const viewTypes: ViewType[] = ['list', 'map', 'camera'];
  * always what is near.
  */
 export function applyFilter(state: ListingState, changes: Filters): ListingState {
-  const filters = { ...state.filters, ...changes, ...(state.viewType === 'camera' && { sortType: SORT_DISTANCE }) };
-  const isSet = ([key, value]: [string, unknown]) =>
-    value && value !== defaultFilters[key as keyof typeof defaultFilters];
-  return { ...state, filters: Object.fromEntries(Object.entries(filters).filter(isSet)) };
+  const all: Filters = { ...changes, ...(state.viewType === 'camera' && { sortType: SORT_DISTANCE }) };
+  return { ...state, filters: changeFilters(state.filters, all) };
 }
 
 /** The state after a navigation has brought parameters. */

@@ -1,0 +1,17 @@
+import { createEntries } from '../../../platform/store';
+import { type InstalmentPlanSetRecord, type InstalmentProductRecord, readPlanSet } from '../../common/products/record';
+import { askInstalments } from '../../common/products/services';
+import { rowsOf } from '../../shell/answers';
+
+const productPlans = createEntries<{ productId: number }, InstalmentPlanSetRecord[]>({
+  name: 'ProductPlans',
+  empty: [],
+  keyOf: ({ productId }) => String(productId),
+  load: async (params) => rowsOf(await askInstalments('product/plan/_all', params), readPlanSet),
+});
+
+/** The plans of a product. Some bring theirs along. */
+export function useProductPlans({ id, productCards }: Pick<InstalmentProductRecord, 'id' | 'productCards'>) {
+  const asked = productPlans.useEntry(productCards ? null : { productId: id });
+  return productCards ? { ...asked, data: productCards } : asked;
+}

@@ -1,0 +1,48 @@
+import { type Filters, SORT_TRENDING } from '../../common/filters/query';
+import { ALL_PRODUCTS } from '../../common/products/categories';
+
+/** What this catalogue can be narrowed by; each value stands for no narrowing. */
+export const instalmentFilterDefaults = {
+  sortType: SORT_TRENDING,
+  sortOrder: 'asc',
+  iprv: '0-50000',
+  query: '',
+  iai: -1,
+  selectedCity: null,
+  brandId: '_all',
+} satisfies Filters;
+
+export function instalmentQuery(categoryId: number | string, filters: Filters) {
+  const value = { ...instalmentFilterDefaults, ...filters };
+  const chosen = <T>(id: T, none: unknown) => (id === none ? null : [id]);
+  return {
+    ...value,
+    categoryIds: chosen(categoryId, ALL_PRODUCTS),
+    cardIds: chosen(value.iai, instalmentFilterDefaults.iai),
+    brandIds: chosen(value.brandId, instalmentFilterDefaults.brandId),
+    city: filters.selectedCity?.city ?? null,
+    paymentRange: value.iprv,
+  };
+}
+
+export type InstalmentQuery = ReturnType<typeof instalmentQuery>;
+
+/** What the query holds, in its order. */
+export const generateKey = ({ selectedCity: _, ...query }: InstalmentQuery): string =>
+  Object.values(query)
+    .filter(Boolean)
+    .map((value) => (Array.isArray(value) ? [...value].sort().join() : value))
+    .join('|');
+
+export function instalmentBody({ sortOrder, sortType, query, paymentRange, ...lists }: InstalmentQuery) {
+  const [min, max] = paymentRange.split('-').map(Number);
+  const { categoryIds, cardIds, brandIds: manufacturerIds, city } = lists;
+  const isChosen = ([, value]: [string, unknown]) => value !== null;
+  return {
+    sortOrder,
+    sortBy: sortType,
+    monthlyPaymentRange: { min, max },
+    query,
+    ...Object.fromEntries(Object.entries({ categoryIds, cardIds, manufacturerIds, city }).filter(isChosen)),
+  };
+}
