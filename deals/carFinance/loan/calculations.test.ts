@@ -122,7 +122,7 @@ test('an instalment of one’s own asks for the deposit that leaves its loan', (
 test('nothing can be paid back in too short a time, and nothing told of an income without a formula', () => {
   expect(calculate({ journey: { monthlyIncome: 35_000 }, years: 1 })).toBeUndefined();
   expect(calculate({ journey: { monthlyIncome: 35_000 }, years: 2 })).toMatchObject({ personalMinimumTenure: 2 });
-  expect(() => calculate({ journey: buyer, years: 5, changed: { dbrFormula: '' } })).toThrow();
+  expect(calculate({ journey: buyer, years: 5, changed: { dbrFormula: '' } })).toBeUndefined();
 });
 
 test('amounts are rounded up, but not for the noise of binary fractions', () => {

@@ -70,21 +70,29 @@ export const getCeiledValues = <K extends string>(values: Record<K, unknown>) =>
     Object.entries(values).map(([name, value]) => [name, roundUp(value === undefined ? Number.NaN : Number(value))]),
   ) as Record<K, number>;
 
-/**
- * Every figure of a loan by the formulas of the bank; nothing when the customer can't pay even the smallest one back in
- * this period. Throws when it can't be told what they can pay.
- */
-export function getCalculatedValues({
+/** The periods, in years, that are offered; whether the customer can pay in them is another matter. */
+export const getTenures = ({
   selectedCalculator: terms,
   selectedVariant: variant,
-  userFinancialState: journey,
   financialEligibility: eligibility,
-  inputs,
-  TENURE,
-}: Params): LoanCalculations | undefined {
+}: Pick<Params, 'selectedCalculator' | 'selectedVariant' | 'financialEligibility'>) => ({
+  minimumTenure: eligibility?.minTenure || variant?.minTenure || terms.minTenure || 1,
+  maximumTenure: variant?.maxTenure || terms.maxTenure || 2,
+});
+
+/** Whether the figures of a loan can be shown and applied for: a formula may have failed, or a loan be none. */
+export const isSound = ({ loanAmountByDeposit, customerDeposit, monthlyInstalment }: LoanCalculations): boolean =>
+  [loanAmountByDeposit, customerDeposit, monthlyInstalment].every((amount) => amount > 0);
+
+/**
+ * Every figure of a loan by the formulas of the bank; nothing when the customer can't pay even the smallest one back in
+ * this period, or when it can't be told what they can pay.
+ */
+export function getCalculatedValues(params: Params): LoanCalculations | undefined {
+  const { selectedCalculator: terms, selectedVariant: variant, financialEligibility: eligibility } = params;
+  const { userFinancialState: journey, inputs, TENURE } = params;
   // All through, 0 counts as not given and -1, the mark of a formula without a value, as given.
-  const minimumTenure = eligibility?.minTenure || variant?.minTenure || terms.minTenure || 1;
-  const maximumTenure = variant?.maxTenure || terms.maxTenure || 2;
+  const { minimumTenure, maximumTenure } = getTenures(params);
   const CAR_PRICE = journey.carPrice || variant?.price || undefined;
   const INTEREST_RATE = terms.interestRate;
   const charges = {
@@ -111,7 +119,7 @@ export function getCalculatedValues({
     EXISTING_LOAN_INSTALLMENT: journey.existingLoanAmount || 0,
     CREDIT_CARD_LIMIT: journey.creditCardLimit || 0,
   });
-  if (dbr === undefined) throw new Error('What the customer can pay has no value');
+  if (dbr === undefined) return;
 
   let maxEligibleLoan = loanOf(dbr);
   for (const cap of [eligibility?.maximumLoanAmount, terms.maxLoanAmount])

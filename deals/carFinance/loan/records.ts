@@ -1,3 +1,4 @@
+import { RequestFailure } from '../../../platform/faults';
 import { list, number, type Reader, record, text } from '../../../platform/read';
 
 /** A way of financing that the bank offers. */
@@ -27,6 +28,8 @@ export const readCalculator: Reader<CalculatorRecord> = (value) => {
     minSelfEmployedIncome: number(row.minSelfEmployedIncome),
   };
 };
+
+export type LoanType = 'islamic' | 'conventional';
 
 export type InsurancePlan = {
   id: number;
@@ -133,6 +136,8 @@ export type EligibilityResult = {
 
 export function readEligibility(value: unknown): EligibilityResult {
   const { isEligible, missingCriteria, ...row } = record(value);
+  // Neither a yes nor a no nor a question: nobody is refused a loan for that.
+  if (typeof isEligible !== 'boolean' && !missingCriteria) throw new RequestFailure('unreadable');
   return {
     isEligible: typeof isEligible === 'boolean' ? isEligible : undefined,
     hasQuestions: Boolean(missingCriteria),
