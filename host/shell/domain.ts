@@ -9,6 +9,9 @@ export const AUTH = 'app/Authentication/AUTH';
 /** The moment the server has refused the Token in use. */
 export const SESSION_ENDED = 'app/Authentication/SESSION_ENDED';
 
+/** The moment before somebody else is signed in than the last customer, whose session the server had ended. */
+export const HAND_OVER = 'app/Authentication/HAND_OVER';
+
 /**
  * What ends a customer's data: it is emptied at sign-out, and answers to earlier requests are dropped. Signing in does
  * the same: screens may ask while a sign-out is under way.

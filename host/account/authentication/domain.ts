@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
 import { createDomain, latest } from '../../../platform/store';
-import { AUTH, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
+import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
 import * as api from './api';
@@ -25,6 +25,7 @@ export const reset = createAction('app/Authentication/RESET');
 /** The server refuses the Token in use. */
 export const expire = createAction('app/Authentication/EXPIRE');
 export const sessionEnded = createAction(SESSION_ENDED);
+export const handOver = createAction(HAND_OVER);
 /** While a session is held it doesn't end: a payment under way is brought to its end first. */
 export const hold = createAction<boolean>('app/Authentication/HOLD');
 /** The inbox marks a notification as read. */
@@ -46,6 +47,8 @@ export type AuthenticationState = {
   /** The server ended the last session, and nobody has signed in since. */
   expired: boolean;
   held: boolean;
+  /** Who used the app, one after the other: a guest's visit becomes that of whoever signs in. */
+  visits: (string | null)[];
 };
 
 export const initialState: AuthenticationState = {
@@ -61,6 +64,7 @@ export const initialState: AuthenticationState = {
   signOutFailed: false,
   expired: false,
   held: false,
+  visits: [null],
 };
 
 // --- The customer in analytics and crash reports: a number and programme flags, nothing that names a person ----------
@@ -113,11 +117,17 @@ export function* authenticateSaga(credentials: SignInCredentials): Generator {
   }
 }
 
+function* showUser(user: CurrentUser): Generator {
+  const last = ((yield select(authentication.select)) as AuthenticationState).visits.at(-1);
+  if (last && last !== user.userId) yield put(handOver());
+  yield put(setCurrentUser(user));
+}
+
 function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
   try {
     const stored = restored ? ((yield call(api.getUserLocal)) as CurrentUser | null) : null;
     if (stored) {
-      yield put(setCurrentUser(stored));
+      yield call(showUser, stored);
       yield call(onSignIn, stored);
     }
     const { status, response } = (yield call(api.getUser)) as Awaited<ReturnType<typeof api.getUser>>;
@@ -125,7 +135,7 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
       yield put(authFailure({ error: 'Something went wrong on fetching user detail' }));
     } else if (!stored || JSON.stringify(stored) !== JSON.stringify(response)) {
       // As texts: what the server leaves out is lost on the device.
-      yield put(setCurrentUser(response));
+      yield call(showUser, response);
       if (restored || kept) yield call(api.setUserLocal, response);
       yield call(onSignIn, response);
     }
@@ -217,12 +227,17 @@ export const authentication = createDomain<AuthenticationState>({
         currentUser: payload,
         signedOut: false,
         expired: false,
+        visits: [...state.visits.slice(0, -1), payload.userId],
       }))
+      .addCase(handOver, ({ visits }) => {
+        visits.push(null);
+      })
       .addCase(signOut, (state) => {
         Object.assign(state, { submitting: true, signOutFailed: false });
       })
       .addCase(signOutSuccess, (state) => {
         Object.assign(state, { authenticated: false, currentUser: null, submitting: false, signedOut: true });
+        state.visits.push(null);
       })
       .addCase(signOutFailure, (state) => {
         Object.assign(state, { submitting: false, error: false, signOutFailed: true });

@@ -1,6 +1,6 @@
 import { record } from '../../../platform/read';
 import { createSubmission, renderProp } from '../../../platform/store';
-import { SIGN_OUT } from '../../shell/domain';
+import { HAND_OVER, SIGN_OUT } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
 import { typedFigure } from '../figures';
@@ -57,7 +57,7 @@ async function submit(inputs: TaxInputs): Promise<TaxStatement> {
   return { ...inputs, ...record(transformResponse(response, statementKeyMap)) };
 }
 
-const submission = createSubmission('TaxSaving', 'taxSaving', submit, { endsOn: SIGN_OUT });
+const submission = createSubmission('TaxSaving', 'taxSaving', submit, { endsOn: [SIGN_OUT, HAND_OVER] });
 
 /** The tax that an insurance premium saves, as the server works it out. */
 export const useTaxSaving = submission.useSubmission;

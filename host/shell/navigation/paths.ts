@@ -55,6 +55,10 @@ export const paths = {
 
 export type RouteName = keyof typeof paths;
 
+/** Those of a route's parameters that its address names. */
+export const namedInPath = (path: string, params: RouteParams): RouteParams =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => path.split('/').includes(`:${name}`)));
+
 /** The address of a shown route. Only what the path names is in it: other parameters may be personal. */
 export function pathOf({ name, params }: { name: string; params?: object }): string {
   const path = Object.hasOwn(paths, name) ? paths[name as RouteName] : paths.home;

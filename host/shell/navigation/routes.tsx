@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { customerScreen } from './customerScreen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
+import { ownScreen } from './ownScreen';
 import { paths, type RouteName } from './paths';
 import type { ScreenProps } from './types';
 
@@ -104,5 +105,8 @@ const screens: Record<RouteName, Omit<RouteEntry, 'path'>> = {
 
 /** Route name to entry, in the order in which links are matched. */
 export const routes = Object.fromEntries(
-  Object.entries(paths).map(([name, path]) => [name, { ...screens[name as RouteName], path }]),
+  Object.entries(paths).map(([name, path]) => {
+    const { screen, ...entry } = screens[name as RouteName];
+    return [name, { ...entry, path, screen: ownScreen(screen, path) }];
+  }),
 ) as Record<RouteName, RouteEntry>;

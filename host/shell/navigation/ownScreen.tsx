@@ -1,0 +1,37 @@
+import { useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { RouteParams } from '../../../platform/routeTable';
+import { selectAuthenticationDomain } from '../../account/authentication';
+import type { LazyScreen } from './lazyScreen';
+import { namedInPath } from './paths';
+import type { ScreenProps } from './types';
+
+/** The visit in which a route was given its parameters. */
+const givenIn = new WeakMap<RouteParams, number>();
+
+/**
+ * Keeps what a route was given to the customer it was given to. A browser's history, or a stack that outlives a session,
+ * shows it to the next one as after a reload: with what stands in its address, and nothing else.
+ */
+export function ownScreen(Screen: LazyScreen<ScreenProps>, path: string): LazyScreen<ScreenProps> {
+  function OwnScreen({ route, navigation }: ScreenProps) {
+    const { visits } = useSelector(selectAuthenticationDomain);
+    const { params } = route;
+    const now = visits.length - 1;
+    if (params && !givenIn.has(params)) givenIn.set(params, now);
+    const visit = params ? (givenIn.get(params) ?? now) : now;
+    const isOwn = visit === now || (visits[now] !== null && visits[visit] === visits[now]);
+
+    // Out of the navigator as well: a screen that changes its parameters is handed the rest of them.
+    useLayoutEffect(() => {
+      if (!isOwn && params) navigation.replaceParams(namedInPath(path, params));
+    }, [isOwn, params, navigation]);
+    return (
+      <Screen
+        navigation={navigation}
+        route={isOwn || !params ? route : { ...route, params: namedInPath(path, params) }}
+      />
+    );
+  }
+  return Object.assign(OwnScreen, { preload: Screen.preload });
+}

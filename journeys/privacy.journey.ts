@@ -1,0 +1,65 @@
+import { equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { signOut, startSignedIn, submitSignIn } from './support/app';
+import { pressable, text } from './support/find';
+import { journey, press, see, type Tools } from './support/journey';
+
+const CHOSEN = 'Remove Accidental Death';
+
+/** Up to the page that shows the chosen riders. */
+async function chooseRiders({ page, deepLink }: Tools) {
+  await deepLink('varnellife://user-claims');
+  await press(page, 'Lodge New Claim');
+  await press(page, 'Accidental Death');
+  await press(page, 'Hospital Cash');
+  await press(page, 'Next');
+  await pressable(page, CHOSEN).waitFor();
+}
+
+/** Through all that the browser remembers; whether a page showed the riders. */
+async function meetsRiders(page: Page): Promise<boolean> {
+  let met = false;
+  for (let step = 0; step < 8; step++) {
+    await page.evaluate(() => window.history.forward());
+    await page.waitForTimeout(600);
+    met ||= (await page.getByLabel(CHOSEN).count()) > 0;
+  }
+  return met;
+}
+
+async function signInAgain(tools: Tools, id: string) {
+  const { page, server, deepLink } = tools;
+  await server.expire();
+  await deepLink('varnellife://user-proposals');
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, id);
+  await see(page, 'We care for');
+}
+
+journey('Forward after another sign-in', async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await chooseRiders(tools);
+  await signInAgain(tools, 'Ayesha@example.com');
+  equal(await meetsRiders(page), true, 'the same customer goes on');
+
+  await signInAgain(tools, 'sana@example.com');
+  equal(await meetsRiders(page), false, 'another customer after an expired Token');
+});
+
+journey('Forward after a sign-out', async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await chooseRiders(tools);
+  for (let step = 0; step < 3; step++) await page.evaluate(() => window.history.back());
+  await signOut(page);
+  equal(await meetsRiders(page), false, 'a guest');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, 'sana@example.com');
+  await see(page, 'We care for');
+  equal(await meetsRiders(page), false, 'another customer');
+  equal(await text(page, 'Ayesha').count(), 0);
+});
