@@ -1,10 +1,28 @@
 import { equal } from 'node:assert/strict';
+import type { BrowserContext, Page } from 'playwright-core';
 import { BRANCH_CODE } from '../sandbox/deals/redemption';
 import { member, openDealsAt } from './support/deals';
 import { field, pressable, text } from './support/find';
-import { fill, journey, press, see } from './support/journey';
+import { fill, journey, press, see, seeNot } from './support/journey';
 
 const newcomer = { ...member, userId: 'new-member' };
+
+async function standInKarachi(context: BrowserContext): Promise<void> {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 24.86, longitude: 67 });
+}
+
+async function openCode(page: Page, context: BrowserContext): Promise<void> {
+  await standInKarachi(context);
+  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', newcomer);
+  await press(page, 'Avail Now');
+}
+
+async function typeCode(page: Page): Promise<void> {
+  await field(page, 'pin_0').click();
+  await page.keyboard.type(BRANCH_CODE);
+  await press(page, 'Saddar');
+}
 
 journey('two quick taps count as one', async ({ page }) => {
   await openDealsAt(page, 'brisko://karachi');
@@ -19,13 +37,8 @@ journey('two quick taps count as one', async ({ page }) => {
 });
 
 journey('a deal is redeemed although the sign-in has expired meanwhile', async ({ page, context, server }) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ latitude: 24.86, longitude: 67 });
-  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', newcomer);
-  await press(page, 'Avail Now');
-  await field(page, 'pin_0').click();
-  await page.keyboard.type(BRANCH_CODE);
-  await press(page, 'Saddar');
+  await openCode(page, context);
+  await typeCode(page);
   await server.expire();
   await fill(page, 'Enter bill amount', '2000');
   await press(page, 'Verify Now');
@@ -35,6 +48,33 @@ journey('a deal is redeemed although the sign-in has expired meanwhile', async (
   await see(page, 'PKR 600');
   equal(await text(page, 'PKR 600').count(), 1);
 });
+
+journey(
+  'who goes back while a deal is redeemed gets the receipt, and a list seen meanwhile changes nothing',
+  async (tools) => {
+    const { page, context, server } = tools;
+    await standInKarachi(context);
+    await openDealsAt(page, 'brisko://karachi', newcomer);
+    for (const name of [/^Restaurants$/, 'Saffron Angan', '30% off the whole bill'])
+      await text(page, name).first().click();
+    await press(page, 'Avail Now');
+    await typeCode(page);
+    await server.switches({ path: 'redemption/redeem', mode: 'slow', ms: 10_000, times: 1 });
+    await fill(page, 'Enter bill amount', '2000');
+    await press(page, 'Verify Now');
+    for (const screen of ['Terms', 'Our Offers', 'Tandoor Gali', 'Categories']) {
+      await press(page, 'Back');
+      await see(page, screen);
+    }
+    await text(page, 'Redeemed Deals').click();
+    await see(page, "Alas, you haven't redeemed any deals yet.");
+    await see(page, /^VR-\d+$/);
+    await see(page, '30% off the whole bill');
+    await page.goBack();
+    await seeNot(page, /^VR-\d+$/);
+    await see(page, 'PKR 600');
+  },
+);
 
 journey('answers full of holes keep nobody out', async ({ page, server }) => {
   await server.switches({ path: '^(deals/(?!configuration)|redemption|notification|analytics)', mode: 'nulls' });

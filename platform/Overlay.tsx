@@ -14,12 +14,19 @@ export type OverlayProps = {
   children: ReactNode;
 };
 
-/** Keeps the back key from the screen below, and closes with the screen that opened it. */
+/** Takes the back key, and closes with the screen that opened it. */
 export function useOverlay(visible: boolean, onRequestClose: () => void): void {
   const navigation = useContext(NavigationContext);
   const close = useRef(onRequestClose);
   close.current = onRequestClose;
-  useBackKey(() => true, { isOn: visible }); // in a browser the screen below hears the key too
+  // A phone tells its modal of the key; a browser's Back comes this way.
+  useBackKey(
+    () => {
+      close.current();
+      return true;
+    },
+    { isOn: visible },
+  );
   useEffect(() => {
     if (!visible) return;
     return navigation?.addListener('blur', () => close.current());

@@ -2,13 +2,13 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import { useContactUsForm } from '../common/contact';
 import { setConfigs } from '../shell/configs';
-import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
+import { dealsOutdated, VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { setInitialProps } from '../shell/initialProps';
 import { karachi, startDetail } from '../shell/testing';
 import { dealRedemptionPromo } from './DealRedemptionOnlineScreen/promo';
 import { websiteAddress } from './DealRedemptionOnlineScreen/website';
 import { externalLogger } from './DealRedemptionVouchScreen/api';
-import { unsettled } from './dealRedemption/unsettled';
+import { sentRedemptions } from './dealRedemption/sent';
 import { RedemptionListItem } from './UserRedemptionListingScreen/RedemptionListItem';
 import { useUserRedemptions } from './userRedemptions';
 
@@ -38,13 +38,13 @@ test('past redemptions come in pages, up to as many as there are, and anew after
 test('an answer that tells nothing of the redemptions is no empty list, and ends no doubt', async () => {
   setInitialProps({ type: 'deals', userId: 'in-doubt' });
   const { use, switch: turn } = await startDetail();
-  unsettled.add('1|2');
+  await sentRedemptions.follow({ deal: '1|2' }, Promise.resolve({ action: dealsOutdated() }));
   await turn({ path: HISTORY, mode: 'answer', answer: { msg: 'Try later' }, times: 1 });
   const { result } = use(useUserRedemptions, city);
   await waitFor(() => expect(result.current.error).toBeTruthy());
-  expect(unsettled.has('1|2')).toBe(true);
+  expect(sentRedemptions.find('1|2')).toBeTruthy();
   act(() => result.current.reload());
-  await waitFor(() => expect(unsettled.has('1|2')).toBe(false));
+  await waitFor(() => expect(sentRedemptions.find('1|2')).toBe(undefined));
 });
 
 const at = '2021-03-04 18:30:00';

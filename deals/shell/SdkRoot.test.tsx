@@ -11,7 +11,8 @@ import { getJourney, setVisitedEntity } from './visits';
 jest.mock('../../platform/network', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
 jest.mock('./navigation/routes', () => {
   const { Text } = jest.requireActual('react-native');
-  return { getRoutes: () => ({ home: { path: '/:city', screen: () => <Text>the home</Text> } }) };
+  const getRoutes = () => ({ home: { path: '/:city', screen: () => <Text>the home</Text> } });
+  return { getRoutes, Overlays: () => null };
 });
 
 type Sent = { path: string; token?: string; body: Record<string, unknown> };

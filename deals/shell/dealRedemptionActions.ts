@@ -1,16 +1,19 @@
+import { createAction } from '@reduxjs/toolkit';
+
 /** Actions of the redemption of a deal that other features hear too. */
 export const DealRedemptionActionTypes = {
-  RESET: 'app/DealRedemption/RESET',
   VALIDATE_AND_VERIFY: 'app/DealRedemption/VALIDATE_AND_VERIFY',
   VERIFY: 'app/DealRedemption/VERIFY',
   /** The service has confirmed a redemption. */
   VERIFY_SUCCESS: 'app/DealRedemption/VERIFY_SUCCESS',
   /** Nothing was redeemed. */
   VERIFY_FAILURE: 'app/DealRedemption/VERIFY_FAILURE',
-  /** A redemption was sent and may have counted: what depends on it has to be loaded anew. */
-  VERIFY_UNCONFIRMED: 'app/DealRedemption/VERIFY_UNCONFIRMED',
 } as const;
-export const { VERIFY_SUCCESS, VERIFY_UNCONFIRMED } = DealRedemptionActionTypes;
+export const { VERIFY_SUCCESS } = DealRedemptionActionTypes;
+
+/** What the customer may redeem has changed without anybody knowing how: it has to be loaded anew. */
+export const DEALS_OUTDATED = 'app/DealRedemption/DEALS_OUTDATED';
+export const dealsOutdated = createAction(DEALS_OUTDATED);
 
 /** The service's answer with what was redeemed. */
 export type VerifiedDeal = {

@@ -3,8 +3,12 @@ const handlers: { ask: () => boolean }[] = [];
 /** Asks as a phone's back key does: the handler registered last first, until one returns true. */
 export const askBackKey = (): boolean => [...handlers].reverse().some(({ ask }) => ask());
 
+const stop = (event: Event) => event.stopPropagation();
+
 function onKeyDown(event: KeyboardEvent): void {
-  if (event.key === 'Escape' && !event.defaultPrevented && askBackKey()) event.preventDefault();
+  if (event.key !== 'Escape' || event.defaultPrevented || !askBackKey()) return;
+  event.preventDefault();
+  window.addEventListener('keyup', stop, { capture: true, once: true }); // it would close the next modal too
 }
 
 /** Escape stands for a phone's back key. */

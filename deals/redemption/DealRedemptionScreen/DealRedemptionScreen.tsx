@@ -1,15 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { ALL, branchOf } from '../../common/deals/record';
 import { stepBack } from '../../kit/BackButton';
-import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FullScreenLoader, LoadingCard } from '../../kit/Loader';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { themed } from '../../kit/theme';
 import { getInitialRoute } from '../../shell/configs';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
@@ -24,6 +20,7 @@ import { messages } from './messages';
 import { QrCodeScanner } from './QrCodeScanner';
 import { SuccessView } from './SuccessView';
 import { createScanGate } from './scanGate';
+import { UnconfirmedNotice } from './UnconfirmedNotice';
 
 type Props = ScreenProps<DealRedemptionParams>;
 
@@ -64,7 +61,8 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     const chosen = deal ?? deals.data.find(({ originalDealId }) => originalDealId === dealId);
     const sourceEntityId = params.sourceEntityId ?? chosen?.sourceEntityId;
     setSentDealId(dealId);
-    redemption.verify({ pin, amount, dealId, sourceEntityId, branchId, associationTypeId, location });
+    const about = { dealTitle: chosen?.title, entityName: chosen?.targetEntityName };
+    redemption.verify({ pin, amount, dealId, sourceEntityId, branchId, associationTypeId, location, ...about });
     restart(); // what comes back to this screen is an outcome, never what was typed
   };
   const leave = () => navigation.reset({ index: 0, routes: [{ name: getInitialRoute() }] });
@@ -94,11 +92,8 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
 
   const body = (): ReactNode => {
     if (redemption.processing) return <FullScreenLoader />;
-    if (redemption.isUnconfirmed) return <Unconfirmed onPress={() => goTo(navigation, 'userRedemptions')} />;
-    if (redemption.success) {
-      const { data, amount } = redemption;
-      return <SuccessView redemptionDetail={{ ...data, amount: data?.amount ?? Number(amount) }} onBackPress={leave} />;
-    }
+    if (redemption.isUnconfirmed) return <UnconfirmedNotice onPress={() => goTo(navigation, 'userRedemptions')} />;
+    if (redemption.data) return <SuccessView redemptionDetail={redemption.data} onBackPress={leave} />;
     if (entityId && !flow.dealId) return stage();
     return (
       <DealBody entityId={entityId} deals={deals}>
@@ -138,20 +133,4 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
   );
 }
 
-/** A redemption was sent and never clearly answered: it may have counted. */
-function Unconfirmed({ onPress }: { onPress: () => void }) {
-  const styles = useStyles();
-  return (
-    <View accessibilityRole="alert" style={styles.notice}>
-      <FormattedMessage {...messages.unconfirmed} style={styles.text} />
-      <Button secondary label={messages.redemptions} onPress={onPress} />
-    </View>
-  );
-}
-
 const styles = { flush: { paddingTop: Metrics.headerHeight, paddingBottom: 0 } };
-
-const useStyles = themed((colors) => ({
-  notice: { gap: Metrics.space4x, padding: Metrics.space4x },
-  text: { fontSize: 18, lineHeight: 26, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
-}));

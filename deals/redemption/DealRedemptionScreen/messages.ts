@@ -14,4 +14,5 @@ export const messages = messagesOf('app.screens.DealRedemptionScreen', {
   verifyLabel: 'Verify Now',
   unconfirmed: 'We could not confirm your redemption. Please check Your Redemptions before trying again.',
   redemptions: 'Your Redemptions',
+  late: 'Your Last Redemption',
 });

@@ -20,6 +20,7 @@ export type VerifyDetails = {
   branchId?: number | string;
   associationTypeId?: number | string;
   entityName?: string;
+  dealTitle?: string;
   /** The current city, with the device's position. */
   location?: Partial<CurrentLocation>;
 };
@@ -46,10 +47,9 @@ const isRefusal = (failure: unknown): boolean =>
 
 export const DealRedemptionApi = {
   /** Gives the answer to a redemption that counted; throws UNCONFIRMED, or the reason why nothing was redeemed. */
-  async verifyRedemption(details: VerifyDetails, onSend: () => void): Promise<Record<string, unknown>> {
+  async verifyRedemption(details: VerifyDetails): Promise<Record<string, unknown>> {
     const body = bodyOf(details);
     if ((await getNetworkState()).isConnected === false) throw new RequestFailure('offline');
-    onSend();
     const answer = await request<unknown>({
       url: 'redemption-api/v1/deal/redeem',
       method: 'POST',

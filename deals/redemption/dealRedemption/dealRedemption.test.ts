@@ -3,8 +3,8 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { setInitialProps } from '../../shell/initialProps';
 import { karachi, startDetail } from '../../shell/testing';
-import { useDealRedemption, type VerifyDetails } from '.';
-import { unsettled } from './unsettled';
+import { useDealRedemption, useLateOutcome, type VerifyDetails } from '.';
+import { sentRedemptions } from './sent';
 
 const REDEEM = 'redemption/redeem';
 const deal = { dealId: 10010, targetEntityId: 1001, sourceEntityId: 3 };
@@ -62,10 +62,11 @@ test('what a device without a network could not send is no doubt', async () => {
   expect(requests(REDEEM)).toHaveLength(0);
 });
 
-test('an outcome belongs to its deal, and counts wherever the customer is', async () => {
-  const { open, details, switch: turn, timesUsed, requests } = await start('new-late');
+test('an outcome is told once: by the screen of its deal, else wherever the customer is', async () => {
+  const { open, details, use, switch: turn, timesUsed, requests } = await start('new-late');
   await turn({ path: REDEEM, mode: 'slow', ms: 200 });
   const first = open();
+  const { result: elsewhere } = use(useLateOutcome, {});
   act(() => {
     first.result.current.verify(details);
     first.result.current.verify(details);
@@ -75,35 +76,50 @@ test('an outcome belongs to its deal, and counts wherever the customer is', asyn
   const again = open();
   expect(again.result.current.processing).toBe(true);
   await waitFor(() => expect(again.result.current.success).toBe(true));
-  expect(again.result.current).toMatchObject({ amount: '2000', data: { amount: 2000, discountedPrice: 1400 } });
+  expect(again.result.current.data).toMatchObject({ amount: 2000, discountedPrice: 1400 });
+  expect(elsewhere.current.late).toBe(undefined);
   expect(requests(REDEEM)).toHaveLength(1);
   expect(timesUsed()).toBe(1);
 
   act(() => again.result.current.verify(details));
   again.unmount();
-  await waitFor(() => expect(timesUsed()).toBe(2));
+  await waitFor(() => expect(elsewhere.current.late?.receipt?.redemptionCode).toMatch(/^VR/));
+  expect(timesUsed()).toBe(2);
+  act(() => elsewhere.current.onTold());
+  expect(elsewhere.current.late).toBe(undefined);
   expect(open().result.current).toMatchObject({ processing: false, success: false });
 });
 
-test('what was never answered stays in doubt, also after the SDK was closed, until the redemptions were seen', async () => {
+test('a redemption goes on when the SDK closes, is in no list of that time, and is told to its customer alone', async () => {
   const { open, details, switch: turn, store } = await start('new-closed');
-  await turn({ path: REDEEM, mode: 'slow', ms: 15_000 }); // longer than the SDK stays open
+  await turn({ path: REDEEM, mode: 'slow', ms: 300 });
   const { result, unmount } = open();
   act(() => result.current.verify(details));
-  await waitFor(() => expect(unsettled.has('10010|1001')).toBe(true));
-  const seen = await unsettled.look();
+  const seen = await sentRedemptions.look();
   unmount();
   store.stop();
 
-  const next = await start('new-closed');
-  const reopened = next.open().result;
-  expect(reopened.current.isUnconfirmed).toBe(true);
-  act(() => unsettled.add('10020|1002'));
+  const another = await start('another');
+  expect(another.open().result.current.processing).toBe(false);
+  act(() => setInitialProps({ type: 'deals', userId: 'new-closed', enableRedemption: true }));
+  const next = another.use(useLateOutcome, {}).result;
   act(seen);
-  expect(reopened.current.isUnconfirmed).toBe(false);
-  expect(unsettled.has('10020|1002')).toBe(true);
-  setInitialProps({ type: 'deals', userId: 'another', enableRedemption: true });
-  expect(unsettled.has('10020|1002')).toBe(false);
+  const reopened = another.open();
+  expect(reopened.result.current.processing).toBe(true);
+  reopened.unmount();
+  await waitFor(() => expect(next.current.late?.receipt).toBeTruthy());
+  act(() => next.current.onTold());
+});
+
+test('a refusal has the counts loaded anew: the deal may have been used on another device', async () => {
+  const { open, details, deals, switch: turn } = await start('new-elsewhere');
+  await turn({ path: REDEEM, mode: 'answer', answer: { msg: 'Used up' }, times: 1 });
+  const { result, unmount } = open();
+  act(() => result.current.verify(details));
+  await settledAs(result);
+  unmount();
+  expect(deals.current.fetching).toBe(true);
+  await waitFor(() => expect(deals.current.detailItem).toBeTruthy());
 });
 
 test.each([

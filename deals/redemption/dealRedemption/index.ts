@@ -1,154 +1,147 @@
-import { createAction } from '@reduxjs/toolkit';
-import { useLayoutEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../../../platform/faults';
 import { number, record, text } from '../../../platform/read';
-import { createDomain, every, renderProp, type StoreState } from '../../../platform/store';
-import { DealRedemptionActionTypes as types, type VerifiedDeal } from '../../shell/dealRedemptionActions';
+import { createDomain, every, type RegisteredStore, renderProp } from '../../../platform/store';
+import {
+  dealsOutdated,
+  DealRedemptionActionTypes as types,
+  type VerifiedDeal,
+} from '../../shell/dealRedemptionActions';
 import { DealRedemptionApi, UNCONFIRMED, type VerifyDetails } from './api';
-import { dealKey, unsettled } from './unsettled';
+import { dealKey, isInDoubt, isRunning, type RedemptionReceipt, type SentRedemption, sentRedemptions } from './sent';
 
 export type { VerifyDetails } from './api';
+export type { RedemptionReceipt } from './sent';
 
-/** What the service tells of a redemption. */
-export type RedemptionReceipt = {
-  /** The whole bill; where it is missing, the typed one stands in. */
-  amount?: number;
-  /** What is left to pay. */
-  discountedPrice?: number;
-  redemptionCode?: string;
-};
-
-export type DealRedemptionState = {
-  processing: boolean;
-  success: boolean;
-  /** False, or why nothing was redeemed. */
-  error: unknown;
-  data?: RedemptionReceipt;
-  /** The bill as it was typed. */
-  amount?: string | number;
-};
-
-type Ended = Pick<VerifyDetails, 'dealId' | 'targetEntityId'>;
-
-export const reset = createAction<Ended>(types.RESET);
 export const verify = createAction<VerifyDetails>(types.VERIFY);
 export const validateAndVerify = createAction<VerifyDetails>(types.VALIDATE_AND_VERIFY);
 export const verifySuccess = createAction<VerifiedDeal>(types.VERIFY_SUCCESS);
-export const verifyFailure = createAction<Ended & { error: unknown }>(types.VERIFY_FAILURE);
-export const verifyUnconfirmed = createAction<Ended>(types.VERIFY_UNCONFIRMED);
+export const verifyFailure = createAction<unknown>(types.VERIFY_FAILURE);
 
-function* failed({ dealId, targetEntityId }: VerifyDetails, error: unknown): Generator {
-  reportFault(error);
-  const deal = { dealId, targetEntityId };
-  yield put(error === UNCONFIRMED ? verifyUnconfirmed(deal) : verifyFailure({ ...deal, error: storedError(error) }));
-}
-
-function* verifySaga(details: VerifyDetails): Generator {
-  const deal = dealKey(details);
-  try {
-    const send = () => DealRedemptionApi.verifyRedemption(details, () => unsettled.add(deal));
-    const answer = (yield call(send)) as Record<string, unknown>;
-    const { dealId = '', targetEntityId: entityId = '', amount, location } = details;
-    unsettled.settle(deal);
-    yield put(verifySuccess({ ...answer, dealId, entityId, amount, location }));
-  } catch (error) {
-    if (error === UNCONFIRMED) unsettled.add(deal);
-    else unsettled.settle(deal);
-    yield call(failed, details, error);
-  }
-}
-
-/** First makes sure that the deal is still granted. */
-function* validateAndVerifySaga(details: VerifyDetails): Generator {
-  try {
-    const deals = (yield call(DealRedemptionApi.fetchDeals, details)) as { originalDealId: number }[];
-    const wanted = Number.parseInt(String(details.dealId), 10);
-    if (!deals.some(({ originalDealId }) => originalDealId === wanted)) throw new Error('Deal is expired');
-  } catch (error) {
-    yield call(failed, details, error);
-    return;
-  }
-  yield call(verifySaga, details);
-}
-
-const readReceipt = (value: unknown): RedemptionReceipt => {
+function readReceipt(value: unknown, typed: VerifyDetails['amount']): RedemptionReceipt {
   const { amount, discountedPrice, redemptionCode } = record(value);
   return {
-    amount: number(amount),
+    amount: number(amount) ?? number(typed),
     discountedPrice: number(discountedPrice),
     redemptionCode: text(redemptionCode),
   };
-};
+}
 
-const idle: DealRedemptionState = { processing: false, success: false, error: false };
+/** What came of a redemption, and the action that tells it to the other domains. */
+async function outcomeOf(answer: Promise<Record<string, unknown>>, details: VerifyDetails) {
+  try {
+    const { dealId = '', targetEntityId: entityId = '', amount, location } = details;
+    const verified: VerifiedDeal = { ...(await answer), dealId, entityId, amount, location };
+    return { receipt: readReceipt(verified.data, amount), action: verifySuccess(verified) };
+  } catch (failure) {
+    if (failure === UNCONFIRMED) return { action: dealsOutdated() };
+    reportFault(failure);
+    const error = storedError(failure) || true;
+    return { error, action: verifyFailure(error) };
+  }
+}
 
-/** The redemptions of this start, each under its deal: an outcome never lands on another one's screen. */
-export const dealRedemption = createDomain<Record<string, DealRedemptionState>>({
+/** Makes sure that the deal is still granted. */
+async function validate(details: VerifyDetails): Promise<void> {
+  const deals = await DealRedemptionApi.fetchDeals(details);
+  const wanted = Number.parseInt(String(details.dealId), 10);
+  if (!deals.some(({ originalDealId }) => originalDealId === wanted)) throw new Error('Deal is expired');
+}
+
+const redemption = (send: (details: VerifyDetails) => Promise<Record<string, unknown>>) =>
+  function* handler(details: VerifyDetails): Generator {
+    const { dealTitle: title, entityName: place } = details;
+    const about = { deal: dealKey(details), title, place };
+    const answer = () => sentRedemptions.follow(about, outcomeOf(send(details), details));
+    yield put((yield call(answer)) as UnknownAction);
+  };
+
+/** Sends redemptions. What comes of them is kept beside the store, which ends with the SDK. */
+const dealRedemption = createDomain({
   key: 'dealRedemption',
   initialState: {},
-  effects: [every(verify, verifySaga), every(validateAndVerify, validateAndVerifySaga)],
-  reducer: (builder) => {
-    const begin = (state: Record<string, DealRedemptionState>, { payload }: { payload: VerifyDetails }) => {
-      const deal = dealKey(payload);
-      state[deal] = { ...(state[deal] ?? idle), processing: true };
-    };
-    const without = (state: Record<string, DealRedemptionState>, deal: string) =>
-      Object.fromEntries(Object.entries(state).filter(([key]) => key !== deal));
-    builder
-      .addCase(verify, begin)
-      .addCase(validateAndVerify, begin)
-      .addCase(verifySuccess, (state, { payload: { dealId, entityId: targetEntityId, amount, data } }) => {
-        state[dealKey({ dealId, targetEntityId })] = { ...idle, success: true, amount, data: readReceipt(data) };
-      })
-      .addCase(verifyFailure, (state, { payload: { error, ...deal } }) => {
-        state[dealKey(deal)] = { ...idle, error: error || true };
-      })
-      .addCase(verifyUnconfirmed, (state, { payload }) => without(state, dealKey(payload)))
-      // What is under way belongs to whoever opens the deal again; its outcome must find it.
-      .addCase(reset, (state, { payload }) =>
-        state[dealKey(payload)]?.processing ? state : without(state, dealKey(payload)),
-      );
-  },
+  effects: [
+    every(verify, redemption(DealRedemptionApi.verifyRedemption)),
+    every(
+      validateAndVerify,
+      redemption(async (details) => {
+        await validate(details);
+        return DealRedemptionApi.verifyRedemption(details);
+      }),
+    ),
+  ],
+  reducer: () => {},
 });
 
+/** For the customer who has seen how a redemption ended. */
+function useTell() {
+  const dispatch = useDispatch();
+  return useMemo(
+    () => (one: SentRedemption | undefined) => {
+      if (!one) return;
+      sentRedemptions.tell(one);
+      // The reason may be one that the lists don't know yet, such as a use on another device.
+      if (one.error) dispatch(dealsOutdated());
+    },
+    [dispatch],
+  );
+}
+
 /**
- * The redemption of one deal. Opened while a request for it runs, it waits for that outcome; an older one is dropped.
+ * The redemption of one deal: also one that runs or ended since the customer was here last. Its outcome is told once.
  * `isUnconfirmed` tells that one may have counted: nothing more is sent until the customer could look it up.
  */
 export function useDealRedemption(defaults: VerifyDetails = {}) {
-  const all = dealRedemption.useSlice();
-  const store = useStore<StoreState>();
+  dealRedemption.register(useStore() as unknown as RegisteredStore);
   const dispatch = useDispatch();
   const deal = dealKey(defaults);
-  const isUnsettled = useSyncExternalStore(unsettled.subscribe, () => unsettled.has(deal));
+  const sent = useSyncExternalStore(sentRedemptions.subscribe, () => sentRedemptions.find(deal));
   const given = useRef(defaults);
   given.current = defaults;
 
   const operations = useMemo(() => {
     const start = (action: typeof verify | typeof validateAndVerify) => (details: VerifyDetails) => {
       const whole = { ...given.current, ...details };
-      const current = dealRedemption.select(store.getState())[dealKey(whole)];
-      if (!current?.processing && !unsettled.has(dealKey(whole))) dispatch(action(whole));
+      const before = sentRedemptions.find(dealKey(whole));
+      if (!before || before.receipt || before.error) dispatch(action(whole));
     };
-    return {
-      verify: start(verify),
-      validateAndVerify: start(validateAndVerify),
-      reset: () => void dispatch(reset(given.current)),
+    return { verify: start(verify), validateAndVerify: start(validateAndVerify) };
+  }, [dispatch]);
+
+  const tell = useTell();
+  useEffect(() => {
+    const close = sentRedemptions.show(deal);
+    return () => {
+      const last = sentRedemptions.find(deal);
+      if (last && !isRunning(last)) tell(last);
+      close();
     };
-  }, [dispatch, store]);
+  }, [deal, tell]);
 
-  // Before anything is drawn, so that the outcome of an earlier visit never flashes up.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each deal
-  useLayoutEffect(() => {
-    const drop = () => void dispatch(reset(defaults));
-    drop();
-    return drop;
-  }, [deal]);
+  return {
+    processing: Boolean(sent && isRunning(sent)),
+    success: Boolean(sent?.receipt),
+    /** False, or why nothing was redeemed. */
+    error: sent?.error ?? false,
+    data: sent?.receipt,
+    isUnconfirmed: Boolean(sent && isInDoubt(sent)),
+    ...operations,
+  };
+}
 
-  const state = all[deal] ?? idle;
-  return { ...state, isUnconfirmed: isUnsettled && !state.processing, ...operations };
+/** What came of a redemption while the customer was elsewhere. */
+export function useLateOutcome() {
+  dealRedemption.register(useStore() as unknown as RegisteredStore);
+  const dispatch = useDispatch();
+  const tell = useTell();
+  const late = useSyncExternalStore(sentRedemptions.subscribe, sentRedemptions.untold);
+  useEffect(() => {
+    for (const action of sentRedemptions.running()) void action.then(dispatch);
+  }, [dispatch]);
+  return { late, onTold: () => tell(late) };
 }
 
 export const DealRedemption = renderProp(useDealRedemption);

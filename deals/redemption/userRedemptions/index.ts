@@ -2,11 +2,11 @@ import { RequestFailure } from '../../../platform/faults';
 import { type Fields, number, record, texts } from '../../../platform/read';
 import { createPages, renderProp } from '../../../platform/store';
 import { pageRows } from '../../shell/answers';
-import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED } from '../../shell/dealRedemptionActions';
+import { DEALS_OUTDATED, VERIFY_SUCCESS } from '../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import type { CurrentLocation } from '../../shell/location';
 import { request } from '../../shell/request';
-import { unsettled } from '../dealRedemption/unsettled';
+import { sentRedemptions } from '../dealRedemption/sent';
 
 const TEXTS = {
   title: 'title',
@@ -32,7 +32,7 @@ function readRedemption(value: unknown): RedemptionHistoryRecord | undefined {
 type Params = { currentLocation: CurrentLocation; limit?: number };
 
 export async function fetchUserRedemptions({ currentLocation, limit, offset }: Params & { offset: number }) {
-  const endDoubt = await unsettled.look();
+  const endDoubt = await sentRedemptions.look();
   const answer = await request<unknown>({
     url: 'redemption-api/v1/redemption/history',
     method: 'POST',
@@ -52,7 +52,7 @@ export const userRedemptions = createPages<Params, RedemptionHistoryRecord>({
   name: 'UserRedemptions',
   limit: 10,
   keyOf: () => 'all',
-  endsOn: [VERIFY_SUCCESS, VERIFY_UNCONFIRMED],
+  endsOn: [VERIFY_SUCCESS, DEALS_OUTDATED],
   load: fetchUserRedemptions,
 });
 

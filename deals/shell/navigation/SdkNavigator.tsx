@@ -13,7 +13,7 @@ import { pendingChoice } from '../location/pendingChoice';
 import { Warn } from '../log';
 import { FailedScreen } from './FailedScreen';
 import { chooseFirstRoute, type FirstRoute, readStartLink, withSettledCity } from './firstRoute';
-import { getRoutes } from './routes';
+import { getRoutes, Overlays } from './routes';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 
@@ -53,6 +53,7 @@ function Screens({ first }: { first?: FirstRoute }) {
             <Stack.Screen key={name} name={name} component={screen as never} />
           ))}
         </Stack.Navigator>
+        <Overlays />
       </NavigationContainer>
     </PressGuard>
   );

@@ -12,6 +12,7 @@ import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityLis
 import { LocationsScreen } from '../../locations/LocationsScreen/LocationsScreen';
 import { DealRedemptionOnlineScreen } from '../../redemption/DealRedemptionOnlineScreen/DealRedemptionOnlineScreen';
 import { DealRedemptionScreen } from '../../redemption/DealRedemptionScreen/DealRedemptionScreen';
+import { LateOutcome } from '../../redemption/DealRedemptionScreen/LateOutcome';
 import { DealRedemptionVouchScreen } from '../../redemption/DealRedemptionVouchScreen/DealRedemptionVouchScreen';
 import { HelpUsImproveScreen } from '../../redemption/HelpUsImproveScreen/HelpUsImproveScreen';
 import { UserPreferencesScreen } from '../../redemption/UserPreferencesScreen/UserPreferencesScreen';
@@ -66,3 +67,6 @@ export function getRoutes(): RouteTable {
     Object.entries(getPaths()).map(([name, path]) => [name, { path, screen: screens[name] ?? NotBuiltScreen }]),
   );
 }
+
+/** What may come up over any screen. */
+export const Overlays = LateOutcome;

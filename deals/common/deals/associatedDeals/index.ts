@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createEntries, type DomainEntry, renderProp } from '../../../../platform/store';
 import { eachOnce, rowsOf } from '../../../shell/answers';
-import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED, type VerifiedDeal } from '../../../shell/dealRedemptionActions';
+import { DEALS_OUTDATED, VERIFY_SUCCESS, type VerifiedDeal } from '../../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../../shell/location';
 import { request } from '../../../shell/request';
@@ -53,7 +53,7 @@ const redeemed = createAction<VerifiedDeal>(VERIFY_SUCCESS);
 export const associatedDeals = createEntries<Params, DealRecord[]>({
   name: 'AssociatedDeals',
   empty: [],
-  endsOn: [RESET, VERIFY_UNCONFIRMED],
+  endsOn: [RESET, DEALS_OUTDATED],
   keyOf,
   load: AssociatedDealsApi.fetch,
   reducer: (builder) => {

@@ -1,6 +1,6 @@
 import { createPages, renderProp } from '../../../../platform/store';
 import { pageRows } from '../../../shell/answers';
-import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED } from '../../../shell/dealRedemptionActions';
+import { DEALS_OUTDATED, VERIFY_SUCCESS } from '../../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../../shell/location';
 import { request } from '../../../shell/request';
@@ -18,7 +18,7 @@ type Params = {
 export const recentDeals = createPages<Params, DealRecord>({
   name: 'RecentDeals',
   limit: 10,
-  endsOn: [RESET, VERIFY_SUCCESS, VERIFY_UNCONFIRMED],
+  endsOn: [RESET, VERIFY_SUCCESS, DEALS_OUTDATED],
   idOf: ({ dealId }) => dealId,
   keyOf: ({ currentLocation: { city }, type, query: { df, dv, associationTypeId } = {} }) =>
     [city, type, df, dv, associationTypeId].filter((value) => value !== undefined).join('|'),

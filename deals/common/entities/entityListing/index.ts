@@ -1,6 +1,6 @@
 import { createPages, generateKey, renderProp } from '../../../../platform/store';
 import { pageRows } from '../../../shell/answers';
-import { VERIFY_SUCCESS, VERIFY_UNCONFIRMED } from '../../../shell/dealRedemptionActions';
+import { DEALS_OUTDATED, VERIFY_SUCCESS } from '../../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
 import { type CurrentLocation, RESET } from '../../../shell/location';
 import { request } from '../../../shell/request';
@@ -64,7 +64,7 @@ export const entityListing = createPages<Params, EntityRecord>({
   keyOf,
   // The order may shift between two pages.
   idOf: ({ entityId }) => entityId,
-  endsOn: [RESET, VERIFY_SUCCESS, VERIFY_UNCONFIRMED],
+  endsOn: [RESET, VERIFY_SUCCESS, DEALS_OUTDATED],
   load: async (params) =>
     pageRows(
       await request<unknown>({ url: 'uljin2s3nitoi89njkhklgkj5', method: 'POST', body: bodyOf(params) }),

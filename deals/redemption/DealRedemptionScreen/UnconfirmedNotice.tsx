@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import { Button } from '../../kit/Button';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+import { messages } from './messages';
+
+/** A redemption was sent and never clearly answered: it may have counted. */
+export function UnconfirmedNotice({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="alert" style={styles.notice}>
+      <FormattedMessage {...messages.unconfirmed} style={styles.text} />
+      <Button secondary label={messages.redemptions} onPress={onPress} />
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  notice: { gap: Metrics.space4x, padding: Metrics.space4x },
+  text: { fontSize: 18, lineHeight: 26, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+}));

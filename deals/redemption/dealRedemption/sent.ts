@@ -1,0 +1,142 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { list, number, record, text } from '../../../platform/read';
+import { getUserId } from '../../shell/initialProps';
+import { LocalStorage } from '../../shell/localStorage';
+
+type Deal = { dealId?: unknown; targetEntityId?: unknown };
+
+/** Names a deal at the place where it is redeemed. */
+export const dealKey = ({ dealId, targetEntityId }: Deal): string => `${dealId}|${targetEntityId}`;
+
+/** What the service tells of a redemption. */
+export type RedemptionReceipt = {
+  /** The whole bill; where it is missing, the typed one stands in. */
+  amount?: number;
+  /** What is left to pay. */
+  discountedPrice?: number;
+  redemptionCode?: string;
+};
+
+/** What came of a redemption. One that ended with neither may have counted. */
+type Outcome = { receipt?: RedemptionReceipt; error?: unknown };
+
+/** A redemption from when it was sent until the customer knows what came of it. */
+export type SentRedemption = Outcome & {
+  userId?: string;
+  deal: string;
+  /** The deal and its place in words. */
+  title?: string;
+  place?: string;
+  /** When it was sent. */
+  at: number;
+  hasEnded?: boolean;
+  /** The customer knows that it is in doubt. */
+  isTold?: boolean;
+};
+
+const KEY = 'brk/sentRedemptions';
+/** No request lasts longer. */
+const LONGEST = 60_000;
+
+// The customer may close the SDK or end the whole app while a request runs. So this outlives every store, and the device
+// keeps it.
+let all: readonly SentRedemption[] = [];
+const running = new Map<string, Promise<UnknownAction>>();
+const onScreen = new Set<string>();
+const listeners = new Set<() => void>();
+
+const keyOf = ({ userId, deal }: Pick<SentRedemption, 'userId' | 'deal'>) => `${userId}|${deal}`;
+const ownKey = (deal: string) => keyOf({ userId: getUserId(), deal });
+
+function change(next: readonly SentRedemption[]): void {
+  all = next;
+  LocalStorage.setItem(KEY, all).catch(() => {});
+  for (const listener of listeners) listener();
+}
+
+const without = (key: string) => all.filter((one) => keyOf(one) !== key);
+
+function readKept(value: unknown): SentRedemption | undefined {
+  const row = record(value);
+  const [deal, at] = [text(row.deal), number(row.at)];
+  return deal && at !== undefined ? { ...row, deal, at } : undefined;
+}
+
+let reading: Promise<void> | undefined;
+/** Adds what the device has kept, once. */
+function restore(): Promise<void> {
+  reading ??= LocalStorage.getItem(KEY).then(
+    (kept) => {
+      const known = new Set(all.map(keyOf));
+      const earlier = list(kept, readKept).filter((one) => !known.has(keyOf(one)));
+      if (earlier.length) change([...earlier, ...all]);
+    },
+    () => {},
+  );
+  return reading;
+}
+
+/** Of a request from an earlier run of the app nobody hears any more. */
+const hasEnded = ({ hasEnded: isKnown, at, ...one }: SentRedemption) =>
+  isKnown || (!running.has(keyOf(one)) && Math.abs(Date.now() - at) >= LONGEST);
+
+export const isRunning = (one: SentRedemption): boolean => running.has(keyOf(one));
+export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && !one.receipt && !one.error;
+
+export const sentRedemptions = {
+  /** The current customer's redemption of a deal. */
+  find: (deal: string) => all.find((one) => keyOf(one) === ownKey(deal)),
+
+  /** Keeps what comes of a redemption, also when nobody waits for it any more. */
+  follow(about: Pick<SentRedemption, 'deal' | 'title' | 'place'>, work: Promise<Outcome & { action: UnknownAction }>) {
+    const one = { ...about, userId: getUserId(), at: Date.now() };
+    const key = keyOf(one);
+    const answer = work.then(({ action, ...outcome }) => {
+      running.delete(key);
+      change([...without(key), { ...one, ...outcome, hasEnded: true }]);
+      return action;
+    });
+    running.set(key, answer);
+    change([...without(key), one]);
+    return answer;
+  },
+
+  /** The actions that the current customer's running redemptions end with: a store that was opened later hears them here. */
+  running: () => all.filter((one) => one.userId === getUserId()).flatMap((one) => running.get(keyOf(one)) ?? []),
+
+  /** The customer has seen how it ended. What is in doubt stays so until they have seen their redemptions. */
+  tell(one: SentRedemption): void {
+    if (isRunning(one) || !all.includes(one)) return;
+    change(all.flatMap((other) => (other !== one ? other : isInDoubt(one) ? { ...one, isTold: true } : [])));
+  },
+
+  /** The screen of a deal tells by itself. The function given back is for when it closes. */
+  show(deal: string): () => void {
+    const key = ownKey(deal);
+    onScreen.add(key);
+    return () => {
+      onScreen.delete(key);
+      for (const listener of listeners) listener();
+    };
+  },
+
+  /** What the current customer has not been told yet. */
+  untold: () =>
+    all.find((one) => one.userId === getUserId() && !isRunning(one) && !one.isTold && !onScreen.has(keyOf(one))),
+
+  /** What a list asked for now will tell about. The function given back is for when it has arrived. */
+  async look() {
+    await restore();
+    const key = getUserId();
+    const seen = new Set(
+      all.filter((one) => one.userId === key && isInDoubt(one) && hasEnded(one)).map(({ at }) => at),
+    );
+    return () => change(all.filter((one) => one.userId !== key || !seen.has(one.at)));
+  },
+
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    void restore();
+    return () => void listeners.delete(listener);
+  },
+};
