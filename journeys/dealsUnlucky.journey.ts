@@ -18,10 +18,10 @@ async function openCode(page: Page, context: BrowserContext): Promise<void> {
   await press(page, 'Avail Now');
 }
 
-async function typeCode(page: Page): Promise<void> {
+async function typeCode(page: Page, branch = 'Saddar'): Promise<void> {
   await field(page, 'pin_0').click();
   await page.keyboard.type(BRANCH_CODE);
-  await press(page, 'Saddar');
+  await press(page, branch);
 }
 
 journey('two quick taps count as one', async ({ page }) => {
@@ -49,32 +49,28 @@ journey('a deal is redeemed although the sign-in has expired meanwhile', async (
   equal(await text(page, 'PKR 600').count(), 1);
 });
 
-journey(
-  'who goes back while a deal is redeemed gets the receipt, and a list seen meanwhile changes nothing',
-  async (tools) => {
-    const { page, context, server } = tools;
-    await standInKarachi(context);
-    await openDealsAt(page, 'brisko://karachi', newcomer);
-    for (const name of [/^Restaurants$/, 'Saffron Angan', '30% off the whole bill'])
-      await text(page, name).first().click();
-    await press(page, 'Avail Now');
-    await typeCode(page);
-    await server.switches({ path: 'redemption/redeem', mode: 'slow', ms: 10_000, times: 1 });
-    await fill(page, 'Enter bill amount', '2000');
-    await press(page, 'Verify Now');
-    for (const screen of ['Terms', 'Our Offers', 'Tandoor Gali', 'Categories']) {
-      await press(page, 'Back');
-      await see(page, screen);
-    }
-    await text(page, 'Redeemed Deals').click();
-    await see(page, "Alas, you haven't redeemed any deals yet.");
-    await see(page, /^VR-\d+$/);
-    await see(page, '30% off the whole bill');
-    await page.goBack();
-    await seeNot(page, /^VR-\d+$/);
-    await see(page, 'PKR 600');
-  },
-);
+journey('who goes back while a deal is redeemed gets the receipt, whatever they look at', async (tools) => {
+  const { page, context, server } = tools;
+  const offer = 'Two burgers for the price of one';
+  await standInKarachi(context);
+  await openDealsAt(page, 'brisko://karachi', newcomer);
+  for (const name of [/^Restaurants$/, 'Burger Yard', offer]) await text(page, name).first().click();
+  await press(page, 'Avail Now');
+  await server.switches({ path: 'redemption/redeem', mode: 'slow', ms: 15_000, times: 1 });
+  await typeCode(page, 'Clifton');
+  for (const screen of ['Tell the staff before you order.', 'Our Offers', 'Peshawari Dera', 'Redeemed Deals']) {
+    await press(page, 'Back');
+    await see(page, screen);
+  }
+  await text(page, 'Redeemed Deals').click();
+  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await see(page, /^VR-\d+$/);
+  await see(page, offer);
+  await page.goBack();
+  await seeNot(page, /^VR-\d+$/);
+  await see(page, 'Your Redemptions');
+  await see(page, offer);
+});
 
 journey('answers full of holes keep nobody out', async ({ page, server }) => {
   await server.switches({ path: '^(deals/(?!configuration)|redemption|notification|analytics)', mode: 'nulls' });
