@@ -1,6 +1,6 @@
 import { bankKinds } from './data/branches';
 import { type City, cities, nearest, slug } from './data/cities';
-import { configuration } from './data/configuration';
+import { CAR_CLIENT, carConfiguration, configuration } from './data/configuration';
 import { type Endpoint, type Fields, pageOf, Refusal, text, tokenFor } from './service';
 
 const CONFIGURATION = 'ohmhs0d1yfpqs66lgjqqyztexpl';
@@ -28,7 +28,11 @@ const cityList = (name: string, path: string, isNarrow = false): Endpoint => ({
 
 /** Configuration, sign-in and cities: what every start of the SDK begins with. */
 export const startEndpoints: Endpoint[] = [
-  { name: 'deals/configuration', path: CONFIGURATION, answer: () => configuration },
+  {
+    name: 'deals/configuration',
+    path: CONFIGURATION,
+    answer: ({ body }) => (body.id === CAR_CLIENT ? carConfiguration : configuration),
+  },
   {
     name: 'deals/signIn',
     path: 'auth-api/v1/connect/signin',

@@ -28,3 +28,16 @@ export const configuration = {
   uberServerToken: RIDE_TOKEN,
   downloadUrl: 'https://www.varnellife.example/app',
 };
+
+/** The client that starts car finance. */
+export const CAR_CLIENT = 'sandbox-cars';
+
+export const carConfiguration = {
+  ownerKey: OWNER_KEY,
+  language: 'en',
+  country: 'Pakistan',
+  domain: '/brisko/main/',
+  carFinanceDomain: '/brisko/cars',
+  MERROW_DOMAIN: '/brisko/recognition',
+  templates: '{"screen":"dovrin"}',
+};
