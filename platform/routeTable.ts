@@ -9,6 +9,18 @@ export type ScreenProps<Params extends object = RouteParams> = {
   route: { name: string; params?: Partial<Params> };
 };
 
+/** The parameters that a screen declares by its properties. */
+type ParamsOf<Screen> = Screen extends (props: infer Props) => unknown
+  ? Props extends { route: { params?: infer Params } }
+    ? NonNullable<Params>
+    : object
+  : object;
+
+/** What each route of a table may be opened with, as its screen declares it. */
+export type ParamsOfTable<Table> = {
+  [Name in keyof Table]: Table[Name] extends { screen: infer S } ? ParamsOf<S> : object;
+};
+
 /** Goes to a route with the parameters that its table of types names; routes without an entry take any. */
 type GoTo<Name extends string, Types> = <N extends Name>(
   navigation: Pick<Navigation, 'navigate'>,
@@ -27,9 +39,10 @@ export const cleanPath = (path: string): string => path.replace(/ /g, '-').repla
 
 const patterns = new Map<string, RegExp>();
 
-/** A route's address as a pattern: ":productId" stands for one or more letters, digits and a few signs. */
+/** A route's address as a pattern: ":productId" stands for one or more letters, digits and a few signs, "*" for anything. */
 function patternOf(path: string): RegExp {
-  const known = patterns.get(path) ?? new RegExp(`^${path.replace(/:(\w+)/g, '(?<$1>[\\w\\-~% ]+)')}$`);
+  const known =
+    patterns.get(path) ?? new RegExp(`^${path === '*' ? '.*' : path.replace(/:(\w+)/g, '(?<$1>[\\w\\-~% ]+)')}$`);
   patterns.set(path, known);
   return known;
 }

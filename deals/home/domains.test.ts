@@ -7,12 +7,13 @@ import { useRecentDeals } from '../common/deals/recentDeals';
 import { branchOf, readDeal } from '../common/deals/record';
 import { setConfigs } from '../shell/configs';
 import { RESET } from '../shell/location';
+import { fetchGeolocationSuccess } from '../shell/location/domain';
 import { karachi, startDetail } from '../shell/testing';
 import { useCampaigns } from './campaigns';
 import { useSlider } from './slider';
 
-const city = { currentLocation: karachi };
-const member = { ...city, userId: 'new-member' };
+const city = {};
+const member = { currentLocation: karachi, userId: 'new-member' };
 
 describe('campaigns', () => {
   async function start() {
@@ -134,10 +135,10 @@ test('card programmes are found by either id; a failure passes with the next ans
 });
 
 test('the banners of a city outlive a move within it', async () => {
-  const { use, requests } = await startDetail();
-  const { result, rerender } = use(useSlider, city);
+  const { use, requests, store } = await startDetail();
+  const { result } = use(useSlider, city);
   await waitFor(() => expect(result.current.data.length).toBeGreaterThan(0));
-  rerender({ currentLocation: { ...karachi, latLng: [24.9, 67.1] } });
+  act(() => void store.dispatch(fetchGeolocationSuccess({ latitude: 24.9, longitude: 67.1 })));
   expect(result.current.data.length).toBeGreaterThan(0);
   expect(requests('deals/slider')).toHaveLength(1);
 });

@@ -129,7 +129,10 @@ export function FixedRows<T>({
       scrollEventThrottle={16}
       {...props}
       ref={body}
-      refreshControl={onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined}
+      refreshControl={
+        props.refreshControl ??
+        (onRefresh ? <RefreshControl refreshing={Boolean(refreshing)} onRefresh={onRefresh} /> : undefined)
+      }
       onLayout={(event) => {
         if (isHidden(event.nativeEvent.layout)) return;
         view.current.height = event.nativeEvent.layout.height;

@@ -1,4 +1,5 @@
 import { messagesOf } from '../../platform/messages';
+import type { LabelText } from './Label';
 import { NoResult } from './NoResult';
 
 const messages = messagesOf('app.components.LoadFailure', {
@@ -8,16 +9,20 @@ const messages = messagesOf('app.components.LoadFailure', {
   reviews: 'The reviews could not be loaded.',
   review: 'This review could not be loaded.',
   comments: 'The comments could not be loaded.',
+  error: 'Seems like something went wrong, please try again',
   tryAgain: 'Try Again',
 });
 
+/** What several screens say of a load that failed. */
+export const failures = messages;
+
 type Props = {
-  what: Exclude<keyof typeof messages, 'tryAgain'>;
+  message?: LabelText;
   /** Missing where nothing can be asked for, such as a link without the place's id. */
   onRetry?: () => void;
 };
 
 /** No answer tells nothing of what was asked for: it may be there all the same. */
-export const LoadFailure = ({ what, onRetry }: Props) => (
-  <NoResult message={messages[what]} actionLabel={messages.tryAgain} actionPress={onRetry} />
+export const LoadFailure = ({ message = messages.error, onRetry }: Props) => (
+  <NoResult message={message} actionLabel={messages.tryAgain} actionPress={onRetry} />
 );

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { animate } from '../../platform/animate';
 import { onKeyboard } from '../../platform/keyboard';
-import { useCarFinanceProps } from '../shell/initialProps';
+import { useInitialProps } from '../shell/initialProps';
 import { Appear } from './Appear';
 import { BackButton } from './BackButton';
 import { Label, type LabelText } from './Label';
@@ -59,7 +59,7 @@ export function ScreenDovrin({
   const styles = useStyles();
   const palette = usePalette();
   const { width } = useWindowDimensions();
-  const isCarFinance = useCarFinanceProps().module === 'carFinance';
+  const isCarFinance = useInitialProps().module === 'carFinance';
   const scroll = useBody(ref);
   const offset = useRef(0);
   const isShown = useRef(false);

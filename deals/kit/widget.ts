@@ -1,8 +1,6 @@
-import type { CurrentLocation } from '../shell/location';
 import type { Navigation } from '../shell/navigation/types';
 
 /** What a part of the home or of a detail screen is given by its screen. */
 export type WidgetProps = {
   navigation: Pick<Navigation, 'navigate'>;
-  currentLocation: CurrentLocation;
 };

@@ -9,7 +9,8 @@ import { SdkRoot } from './SdkRoot';
 import { getJourney, setVisitedEntity } from './visits';
 
 jest.mock('../../platform/network', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
-jest.mock('./navigation/routes', () => {
+jest.mock('./navigation/routes', () => {});
+jest.mock('./navigation/tables', () => {
   const { Text } = jest.requireActual('react-native');
   const getRoutes = () => ({ home: { path: '/:city', screen: () => <Text>the home</Text> } });
   return { getRoutes, Overlays: () => null };

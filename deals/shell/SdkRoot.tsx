@@ -1,34 +1,27 @@
-import { useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
-import { Provider } from 'react-redux';
-import { GestureRoot } from '../../platform/GestureRoot';
-import { updateColors } from '../kit/theme';
-import { type InitialProps, InitialPropsContext, setInitialProps } from './initialProps';
-import { resetHeaders } from './request';
-import { SdkApp } from './SdkApp';
-import { configureStore } from './store';
+import { useAuthentication } from './authentication';
+import { createRoot } from './createRoot';
+import { enableAuthentication, forceAuthentication, useInitialProps } from './initialProps';
+import { SdkNavigator } from './navigation/SdkNavigator';
+import { useIsAuthenticated } from './notificationAuth';
 import { beginJourney } from './visits';
 
-/** The deals root: one store a start, whose work ends with it. */
-export function SdkRoot(props: InitialProps) {
-  const [store] = useState(() => {
-    setInitialProps(props);
-    resetHeaders();
-    beginJourney();
-    updateColors({}); // the host's, also for what shows before there is a configuration
-    return configureStore();
+/** Ids that the host joins with commas. */
+const cardsOf = (text?: string): number[] | undefined =>
+  text ? text.split(',').map((id) => Number.parseInt(id, 10)) : undefined;
+
+/** Signs the customer in, and makes the device known. */
+function useDealsServices({ isConnected, hasOwnerKey }: { isConnected: boolean | null; hasOwnerKey: boolean }) {
+  const { associations } = useInitialProps();
+  const { checked } = useAuthentication({
+    isNetworkConnected: isConnected,
+    hasOwnerKey,
+    enabled: enableAuthentication(),
+    forced: forceAuthentication(),
+    associations: cardsOf(associations),
   });
-  useEffect(() => store.stop, [store]);
-  const [rootProps] = useState(() => ({ ...props, id: props.brkc }));
-  return (
-    <GestureRoot>
-      {/* Its background is the screen's own: Android draws every app from edge to edge. */}
-      <StatusBar animated barStyle="dark-content" />
-      <InitialPropsContext value={rootProps}>
-        <Provider store={store}>
-          <SdkApp />
-        </Provider>
-      </InitialPropsContext>
-    </GestureRoot>
-  );
+  useIsAuthenticated();
+  return checked;
 }
+
+/** The deals area, the stores, the locator inside the SDK and both catalogues. */
+export const SdkRoot = createRoot({ Navigator: SdkNavigator, useServices: useDealsServices, begin: beginJourney });

@@ -1,3 +1,5 @@
+import { record, text } from '../../platform/read';
+import type { RouteParams } from '../../platform/routeTable';
 import { getType, TYPE_CAR_FINANCE, TYPE_TRANSACTIONS } from './initialProps';
 import { mergeDeepArray } from './utils';
 
@@ -114,9 +116,14 @@ export const getThemeConfigs = <T = unknown>(name: string) => configs.themeConfi
 export const isDisabledFeature = (id: unknown): boolean =>
   Array.isArray(configs.disabledFeatures) && configs.disabledFeatures.includes(id);
 
-/** The name of a type's first route; car finance has a record of name and parameters. */
+/** A type's first route as it is configured: a name, or a record of name and parameters. */
 export const getInitialRoute = <T = string>(type: string | undefined = getType()): T =>
   (configs.INITIAL_ROUTE?.[type || getType() || ''] || configs.DEFAULT_INITIAL_ROUTE) as T;
+/** The same as a route with its parameters: a configuration gives either its name alone or both. */
+export function getFirstRoute(type?: string): { name?: string; params?: RouteParams } {
+  const route = getInitialRoute<string | { name?: string; params?: RouteParams }>(type);
+  return typeof route === 'string' ? { name: route } : { name: text(route.name), params: record(route.params) };
+}
 export const getTransactionInitialRoute = (): string =>
   getType() === TYPE_TRANSACTIONS ? configs.DEFAULT_INITIAL_ROUTE : 'transactionListing';
 
@@ -130,6 +137,11 @@ export function mergeConfigs(configuration: Configuration): Known & Configuratio
       ? mergeDeepArray(configs[LOCATOR_AMENITIES], amenities, 'id')
       : configs[LOCATOR_AMENITIES],
   } as Known & Configuration;
+}
+
+/** Forgets every configuration: each start begins from the built-in values. */
+export function resetConfigs(): void {
+  configs = defaults;
 }
 
 export function setConfigs(configuration: Configuration): void {

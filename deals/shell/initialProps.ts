@@ -59,6 +59,7 @@ export type InitialProps = {
   redemptionButton?: { buttonLabel?: string; alertMessage?: string };
   /** Read by the car-finance screens alone. */
   user?: { id?: string | number; isRDA?: boolean } & Record<string, unknown>;
+  options?: Record<string, unknown>;
   leadGenerationMethod?: string;
   navigationExitType?: string;
 };
@@ -92,12 +93,10 @@ export const showLogin = (): boolean =>
 
 // --- For components: the props of their own root -----------------------------------------------------------------------
 
-/** `id` is the client id under the name by which the services know it. */
-export type RootProps = InitialProps & { id?: string };
+/** `id` is the client id under the name by which the services know it; car finance names its `module`. */
+export type RootProps = InitialProps & { id?: string; module?: typeof TYPE_CAR_FINANCE };
 
 export const InitialPropsContext = createContext<RootProps>({});
 export const useInitialProps = (): RootProps => useContext(InitialPropsContext);
 
-export const CarFinancePropsContext = createContext<RootProps & { module?: typeof TYPE_CAR_FINANCE }>({});
-export const useCarFinanceProps = () => useContext(CarFinancePropsContext);
-export const useInitialPropsUser = () => useCarFinanceProps().user;
+export const useInitialPropsUser = () => useInitialProps().user;

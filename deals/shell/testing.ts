@@ -3,6 +3,8 @@ import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { OWNER_KEY } from '../../sandbox/deals/service';
 import { startDeals } from '../../sandbox/deals/testing';
+import { location } from './location';
+import { setCitySuccess } from './location/domain';
 import { setAuthenticationHeader, setDomain, setOwnerKey } from './request';
 import { configureStore } from './store';
 
@@ -22,6 +24,8 @@ export async function startDetail() {
   const { data } = (await response.json()) as { data: { token: string } };
   setAuthenticationHeader(data.token);
   const store = configureStore();
+  location.register(store);
+  store.dispatch(setCitySuccess(karachi));
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
   const use = <P extends object, R>(useHook: (props: P) => R, props: P) =>
     renderHook(useHook, { wrapper, initialProps: props });

@@ -1,10 +1,15 @@
 import { createAction } from '@reduxjs/toolkit';
 
+/** Names the type of a domain's action. */
+export type TypeOf = (name: string, step: 'fetch' | 'fetchSuccess' | 'fetchFailure') => string;
+
+const inCapitals: TypeOf = (name, step) => `app/${name}/${step.replace(/[A-Z]/, '_$&').toUpperCase()}`;
+
 /** The three actions of a fetch under a domain's name. */
-export const fetchActions = <Params = void, Data = unknown, Failure = unknown>(name: string) => ({
-  fetch: createAction<Params>(`app/${name}/FETCH`),
-  fetchSuccess: createAction<Data>(`app/${name}/FETCH_SUCCESS`),
-  fetchFailure: createAction<Failure>(`app/${name}/FETCH_FAILURE`),
+export const fetchActions = <Params = void, Data = unknown, Failure = unknown>(name: string, typeOf = inCapitals) => ({
+  fetch: createAction<Params>(typeOf(name, 'fetch')),
+  fetchSuccess: createAction<Data>(typeOf(name, 'fetchSuccess')),
+  fetchFailure: createAction<Failure>(typeOf(name, 'fetchFailure')),
 });
 
 /** The three actions of a submission under a domain's name. */

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../faults';
-import { fetchActions, keyOfName } from './actions';
+import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
 
@@ -14,22 +14,28 @@ type Entries<D> = Record<string, DomainEntry<D>>;
 /** The store key of an entry: {type: 'conventional', page: 2} gives type:conventional|page:2. */
 export const generateKey = (params: object): string => JSON.stringify(params).replace(/[{}"]/g, '').replace(/,/g, '|');
 
-/** The usual transitions of a record of entries. */
+/** The usual transitions of a record of entries. One that `keepsData` holds what it has until there is something newer. */
 export function addEntryCases<D>(
   builder: ActionReducerMapBuilder<Entries<D>>,
   actions: ReturnType<typeof fetchActions<{ key: string }, { key: string; data: D }, { key: string; error: unknown }>>,
   empty: D,
+  keepsData = false,
 ) {
+  const held = (entries: unknown, key: string) => (keepsData && (entries as Entries<D>)[key]?.data) || empty;
   const state = (entries: Entries<D>, key: string, entry: DomainEntry<D>) => ({ ...entries, [key]: entry });
   builder
     .addCase(actions.fetch, (s, { payload }) =>
-      state(s as Entries<D>, payload.key, { fetching: true, error: false, data: empty }),
+      state(s as Entries<D>, payload.key, { fetching: true, error: false, data: held(s, payload.key) }),
     )
     .addCase(actions.fetchSuccess, (s, { payload }) =>
       state(s as Entries<D>, payload.key, { fetching: false, error: false, data: payload.data }),
     )
     .addCase(actions.fetchFailure, (s, { payload }) =>
-      state(s as Entries<D>, payload.key, { fetching: false, error: payload.error || true, data: empty }),
+      state(s as Entries<D>, payload.key, {
+        fetching: false,
+        error: payload.error || true,
+        data: held(s, payload.key),
+      }),
     );
 }
 
@@ -92,6 +98,10 @@ export type EntriesOptions<Params extends object, Data> = Pick<DomainOptions<nev
   keyOf?: (params: Params) => string;
   /** Whether to ask for an entry that a component shows; by default when there is none or it failed. */
   isNeeded?: (entry: DomainEntry<Data> | undefined) => boolean;
+  /** An entry holds what it has while it is asked for again, and after that has failed. */
+  keepsData?: boolean;
+  /** Names the actions' types in another way than the usual one. */
+  typeOf?: TypeOf;
   /** Entries emptied while a component shows them are asked for again. */
   refills?: boolean;
   /** Gives the entry's data, or throws what the entry keeps as its error. */
@@ -109,11 +119,16 @@ export function createEntries<Params extends object, Data>({
   keyOf = generateKey,
   isNeeded = (entry) => !entry || Boolean(entry.error),
   refills = true,
+  keepsData,
+  typeOf,
   endsOn,
   load,
   reducer,
 }: EntriesOptions<Params, Data>) {
-  const actions = fetchActions<{ key: string }, { key: string; data: Data }, { key: string; error: unknown }>(name);
+  const actions = fetchActions<{ key: string }, { key: string; data: Data }, { key: string; error: unknown }>(
+    name,
+    typeOf,
+  );
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
   const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
   const domain = createDomain<Entries<Data>>({
@@ -122,7 +137,7 @@ export function createEntries<Params extends object, Data>({
     endsOn,
     effects: [every(actions.fetch.type, fetchSaga)],
     reducer: (builder) => {
-      addEntryCases(builder, actions, empty);
+      addEntryCases(builder, actions, empty, keepsData);
       reducer?.(builder);
     },
   });

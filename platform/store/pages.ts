@@ -1,7 +1,7 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import { useCallback, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { fetchActions, keyOfName } from './actions';
+import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import { entryOutcome, generateKey, type Keyed, useFetchWhenShown } from './entries';
 import type { StoreState } from './registry';
@@ -14,6 +14,8 @@ export type PagedEntry<Item> = {
   hasMore: boolean;
   /** How many records of the pages so far brought no item of their own; the next page begins after them too. */
   skipped: number;
+  /** Where the newest page that was asked for begins. */
+  offset: number;
 };
 
 export type Page = { offset: number; limit: number };
@@ -29,6 +31,10 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   idOf?: (item: Item) => unknown;
   /** What failed at first isn't asked for again when a component appears. */
   asksOnce?: boolean;
+  /** The list stands while it is loaded anew, and after that has failed. */
+  keepsData?: boolean;
+  /** Names the actions' types in another way than the usual one. */
+  typeOf?: TypeOf;
   /**
    * Gives the page, with undefined in the place of a record that can't be shown. Where the server tells how many records
    * there are in all, the list ends with them, else with the first page that isn't full.
@@ -56,17 +62,19 @@ export function createPages<Params extends object, Item>({
   keyOf = generateKey,
   idOf,
   asksOnce = false,
+  keepsData = false,
+  typeOf,
   load,
   endsOn,
 }: PagesOptions<Params, Item>) {
-  type Loaded = { items: Item[]; skipped: number; isFull: boolean };
+  type Loaded = { offset: number; items: Item[]; skipped: number; isFull: boolean };
   const actions = fetchActions<
     { key: string; offset: number },
     { key: string; data: Loaded },
     { key: string; error: unknown }
-  >(name);
+  >(name, typeOf);
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params> & { offset: number }, string>;
-  const none: PagedEntry<Item> = { fetching: false, data: [], error: false, hasMore: false, skipped: 0 };
+  const none: PagedEntry<Item> = { fetching: false, data: [], error: false, hasMore: false, skipped: 0, offset: 0 };
   const fetchSaga = entryOutcome(
     async (params: Params & { offset: number }): Promise<Loaded> => {
       const page = { ...params, limit: (params as Partial<Page>).limit ?? limit };
@@ -74,7 +82,7 @@ export function createPages<Params extends object, Item>({
       const { rows, total } = Array.isArray(answer) ? { rows: answer } : answer;
       const items = rows.filter((row) => row !== undefined);
       const isFull = total === undefined ? rows.length >= page.limit : page.offset + rows.length < total;
-      return { items, skipped: rows.length - items.length, isFull: isFull && rows.length > 0 };
+      return { offset: page.offset, items, skipped: rows.length - items.length, isFull: isFull && rows.length > 0 };
     },
     actions.fetchSuccess,
     actions.fetchFailure,
@@ -96,17 +104,24 @@ export function createPages<Params extends object, Item>({
       };
       builder
         .addCase(actions.fetch, (state, { payload: { key, offset } }) =>
-          change(state, key, () => ({ fetching: true, error: false, ...(!offset && { data: [], skipped: 0 }) })),
+          change(state, key, () => ({
+            fetching: true,
+            error: false,
+            offset,
+            ...(!offset && !keepsData && { data: [], skipped: 0 }),
+          })),
         )
         .addCase(actions.fetchSuccess, (state, { payload: { key, data } }) =>
           change(state, key, (entry) => {
-            const all = append(entry.data, data.items, idOf);
-            const repeated = entry.data.length + data.items.length - all.length;
+            const before = data.offset ? entry : none;
+            const all = append(before.data, data.items, idOf);
+            const repeated = before.data.length + data.items.length - all.length;
             return {
               fetching: false,
               data: all,
-              skipped: entry.skipped + data.skipped + repeated,
-              hasMore: data.isFull,
+              skipped: before.skipped + data.skipped + repeated,
+              // A server that only repeats itself would be asked without end.
+              hasMore: data.isFull && !(data.offset && repeated && repeated === data.items.length),
             };
           }),
         )
@@ -139,7 +154,10 @@ export function createPages<Params extends object, Item>({
     );
     const reload = useCallback(() => ask(() => true, 0), [ask]);
     const fetchMore = useCallback(() => ask((one) => !one.fetching && !one.error && one.hasMore), [ask]);
-    const retry = useCallback(() => ask((one) => !one.fetching), [ask]);
+    const retry = useCallback(() => {
+      const failed = current.current && domain.select(store.getState())[keyOf(current.current)];
+      ask((one) => !one.fetching, failed?.error ? failed.offset : undefined);
+    }, [ask, store]);
     const isWaiting = useFetchWhenShown(
       key,
       (state, at) => domain.select(state)[at],

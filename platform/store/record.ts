@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../faults';
-import { fetchActions, keyOfName } from './actions';
+import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, latest } from './domain';
 import { type DomainEntry, generateKey, useFetchWhenShown } from './entries';
 import type { StoreState } from './registry';
@@ -60,6 +60,10 @@ export type RecordOptions<Params extends object, Data> = Pick<DomainOptions<neve
   isNeeded?: (entry: DomainEntry<Data>) => boolean;
   /** A record emptied while a component shows it is asked for again. */
   refills?: boolean;
+  /** What was fetched for other parameters stands until there is an answer for the new ones. */
+  keepsData?: boolean;
+  /** Names the actions' types in another way than the usual one. */
+  typeOf?: TypeOf;
 };
 
 /** `of` names the parameters of the newest request. */
@@ -78,9 +82,11 @@ export function createRecord<Data, Params extends object = object>({
   copy,
   isNeeded = hasNothing,
   refills = false,
+  keepsData = false,
+  typeOf,
   endsOn,
 }: RecordOptions<Params, Data>) {
-  const actions = fetchActions<object, Data | null, unknown>(name);
+  const actions = fetchActions<object, Data | null, unknown>(name, typeOf);
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Params, string>;
   const reset = createAction(`app/${name}/RESET`);
   const initialState: RecordState<Data> = { fetching: false, data: empty, error: false };
@@ -101,7 +107,7 @@ export function createRecord<Data, Params extends object = object>({
         .addCase(actions.fetch, (state, { payload = {} }) => {
           const of = keyOf(payload as Params);
           // What was fetched for other parameters must not stand in for these.
-          const data = state.of === undefined || state.of === of ? (state.data as Data) : empty;
+          const data = keepsData || state.of === undefined || state.of === of ? (state.data as Data) : empty;
           return { data, of, fetching: true, error: false };
         })
         .addCase(actions.fetchSuccess, (state, { payload }) => ({

@@ -64,7 +64,7 @@ export function createAmenities({ name, url, idKey }: Options) {
     useEffect(() => {
       if (amenities.domain.select(store.getState())[key]) return;
       const items = amenityList(initialData);
-      const data = { items, skipped: 0, isFull: items.length < params.totalCount };
+      const data = { offset: 0, items, skipped: 0, isFull: items.length < params.totalCount };
       dispatch(amenities.fetchSuccess({ key, data }));
     }, [key]);
     return amenities.usePages(params);

@@ -4,7 +4,7 @@ import { openBrowser } from '../../shell/communications';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
 import { urlExtractor } from '../../shell/navigation/deepLinks';
-import type { RouteName } from '../../shell/navigation/paths';
+import type { DealsRouteName as RouteName } from '../../shell/navigation/types';
 import { goTo } from '../../shell/navigation/types';
 import { LinkCard } from './LinkCard';
 import { type ReferralBanner, type Slot, useReferrals } from './referrals';
@@ -22,8 +22,8 @@ export function ReferralsWidget(props: Props) {
   return isDisabledFeature(WidgetIds.REFERRALS) ? null : <Banners {...props} />;
 }
 
-function Banners({ navigation, currentLocation, entityName, branchName, ...slot }: Props) {
-  const { data } = useReferrals({ currentLocation, ...slot });
+function Banners({ navigation, entityName, branchName, ...slot }: Props) {
+  const { data } = useReferrals(slot);
   const open = ({ url, entityWidgetId }: ReferralBanner) => {
     if (!url) return;
     if (url.includes('https://')) {

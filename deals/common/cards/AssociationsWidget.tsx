@@ -30,7 +30,7 @@ const WIDTH = 100;
 const HEIGHT = 67;
 
 type Shared = Pick<WidgetProps, 'navigation'> & { heading: LabelText };
-type Props = Shared & (Pick<WidgetProps, 'currentLocation'> | { data: AssociationRecord[] });
+type Props = Shared & (object | { data: AssociationRecord[] });
 
 /** The card programmes of the city, or those of a deal. Who can redeem deals has no use for it. */
 export function AssociationsWidget({ heading, navigation, ...source }: Props) {
@@ -39,9 +39,7 @@ export function AssociationsWidget({ heading, navigation, ...source }: Props) {
   return 'data' in source ? <Strip {...shared} {...source} /> : <StripOfCity {...shared} {...source} />;
 }
 
-const StripOfCity = ({ currentLocation, ...props }: Shared & Pick<WidgetProps, 'currentLocation'>) => (
-  <Strip {...props} {...useAssociations({ currentLocation })} />
-);
+const StripOfCity = (props: Shared) => <Strip {...props} {...useAssociations()} />;
 
 type StripProps = Shared & { data: AssociationRecord[]; fetching?: boolean; error?: unknown; reload?: () => void };
 

@@ -1,9 +1,7 @@
 import { number, record, text } from '../../../platform/read';
-import { createRecord, renderProp } from '../../../platform/store';
+import { renderProp } from '../../../platform/store';
 import { eachOnce, rowsOf } from '../../shell/answers';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
-import { request } from '../../shell/request';
+import { createCityRecord, post } from '../../shell/domain';
 
 export const ALL_CATEGORIES = '_all';
 
@@ -26,25 +24,17 @@ function readCategory(value: unknown): CategoryRecord | undefined {
   return { id, name, image: text(row.image), entities: number(row.entities), dealCount: number(row.dealCount) };
 }
 
-type Params = { currentLocation: CurrentLocation; limit?: number };
+type Params = { limit?: number };
 
-export const categories = createRecord<CategoryRecord[], Params>({
+export const categories = createCityRecord<CategoryRecord[], Params>({
   name: 'Categories',
   empty: [],
-  endsOn: RESET,
-  refills: true,
-  // The device's position moves with the customer; the categories are the city's.
-  keyOf: () => 'city',
-  load: async ({ currentLocation, limit = 100 }) => {
-    const answer = await request<unknown>({
-      url: 'kcjaastndoeauisgjod78oqnkkasrd7asAsky5',
-      method: 'POST',
-      body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset: 0 },
-    });
+  load: async ({ place, limit = 100 }) => {
+    const answer = await post('kcjaastndoeauisgjod78oqnkkasrd7asAsky5', { ...place, limit, offset: 0 });
     return eachOnce([all, ...rowsOf(answer, readCategory)], ({ id }) => id);
   },
 });
 
 /** The categories of the current city, "All" first; none until they are loaded. */
-export const useCategories = (params: Params) => categories.useRecord(params);
+export const useCategories = categories.useRecord;
 export const Categories = renderProp(useCategories);

@@ -6,7 +6,6 @@ import { CheckBox } from '../../kit/CheckBox';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
-import type { CurrentLocation } from '../../shell/location';
 import { useEntityAmenities } from './entityAmenities';
 import { FilterSection } from './FilterSection';
 import type { Filters } from './query';
@@ -16,7 +15,6 @@ const messages = messagesOf('app.components.Filter.Amenities', { amenities: 'Wit
 type Props = {
   entityId: number | string;
   entityName: string;
-  currentLocation: CurrentLocation;
   activeAmenityIds?: (number | string)[];
   setFilter: (changes: Filters) => void;
 };

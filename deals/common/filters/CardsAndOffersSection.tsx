@@ -8,7 +8,6 @@ import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { TextInput } from '../../kit/TextInput';
 import { themed } from '../../kit/theme';
-import type { CurrentLocation } from '../../shell/location';
 import { type AssociationRecord, useAssociations } from '../cards/associations';
 import { FilterSection } from './FilterSection';
 import { ChosenItem, ListItem } from './ListItem';
@@ -25,7 +24,6 @@ const messages = messagesOf('app.components.Filters.Associations', {
 type Props = {
   value: Pick<Filters, 'ai'>;
   setFilter: (changes: Filters) => void;
-  currentLocation: CurrentLocation;
   scrollTo?: (position: number) => void;
 };
 
@@ -33,9 +31,9 @@ const filter = matching<AssociationRecord>(({ typeName, keywords }) => [typeName
 
 /** One card or membership, whose offers the places have to give. */
 export const CardsAndOffersSection = memo(function CardsAndOffersSection(props: Props) {
-  const { value, setFilter, currentLocation, scrollTo } = props;
+  const { value, setFilter, scrollTo } = props;
   const styles = useStyles();
-  const { fetching, data } = useAssociations({ currentLocation });
+  const { fetching, data } = useAssociations();
   const [isOpen, setIsOpen] = useState(false);
   const field = useRef<NativeInput>(null);
   const position = useRef(0);

@@ -9,7 +9,6 @@ import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { showBrands, showRewardsAssociations, showRewardsCities } from '../../shell/features';
-import type { CurrentLocation } from '../../shell/location';
 import { AmenitiesSection } from './AmenitiesSection';
 import { CardsAndOffersSection } from './CardsAndOffersSection';
 import { DealTypeSection } from './DealTypeSection';
@@ -70,7 +69,6 @@ type Props = FilterSheetOptions & {
   closeFilter: () => void;
   /** Given all filters, changed or not. */
   applyFilter: (value: Query) => void;
-  currentLocation?: CurrentLocation;
 };
 
 /** A copy of the filters to change at leisure; it starts anew when the list itself brings others. */
@@ -106,7 +104,7 @@ function useScrollTo() {
 }
 
 /** The sheet in which a list is ordered and narrowed. Nothing counts before it is applied. */
-export function Filters({ value, active, closeFilter, applyFilter, currentLocation, ...options }: Props) {
+export function Filters({ value, active, closeFilter, applyFilter, ...options }: Props) {
   const styles = useStyles();
   const { draft, change, reset } = useDraft(value);
   const { sheet, scrollTo } = useScrollTo();
@@ -135,20 +133,19 @@ export function Filters({ value, active, closeFilter, applyFilter, currentLocati
         </View>
       }
     >
-      <Sections {...options} value={draft} setFilter={change} currentLocation={currentLocation} scrollTo={scrollTo} />
+      <Sections {...options} value={draft} setFilter={change} scrollTo={scrollTo} />
     </BottomSheetModal>
   );
 }
 
-type SectionsProps = FilterSheetOptions &
-  Pick<Props, 'currentLocation'> & {
-    value: Query;
-    setFilter: (changes: Query) => void;
-    scrollTo: (position: number) => void;
-  };
+type SectionsProps = FilterSheetOptions & {
+  value: Query;
+  setFilter: (changes: Query) => void;
+  scrollTo: (position: number) => void;
+};
 
 /** Each is given what it shows alone: a change in one draws no other. */
-function Sections({ value, setFilter, currentLocation, scrollTo, ...options }: SectionsProps) {
+function Sections({ value, setFilter, scrollTo, ...options }: SectionsProps) {
   const { sort, refine } = FilterIcons;
   const { entityId, entityName, categoryId = '_all', discountFlags = getDiscountFlags() } = options;
   const sortValues = known(options.sortValues, sort) ?? (options.sortType && (Object.keys(sort) as SortKey[]));
@@ -170,21 +167,16 @@ function Sections({ value, setFilter, currentLocation, scrollTo, ...options }: S
           disable={Boolean(value.address)}
         />
       )}
-      {options.associations && currentLocation && (
-        <CardsAndOffersSection value={pick(value, ['ai'])} setFilter={setFilter} currentLocation={currentLocation} />
-      )}
+      {options.associations && <CardsAndOffersSection value={pick(value, ['ai'])} setFilter={setFilter} />}
       {refineValues && <RefineResults fields={refineValues} value={pick(value, refineValues)} setFilter={setFilter} />}
-      {options.searchByArea && currentLocation && (
-        <Places value={value.address} setFilter={setArea} currentLocation={currentLocation} scrollTo={scrollTo} />
-      )}
+      {options.searchByArea && <Places value={value.address} setFilter={setArea} scrollTo={scrollTo} />}
       {options.dealType && (
         <DealTypeSection fields={discountFlags} value={pick(value, ['df', 'dv'])} setFilter={setFilter} />
       )}
-      {options.amenities && entityId && entityName && currentLocation ? (
+      {options.amenities && entityId && entityName ? (
         <AmenitiesSection
           entityId={entityId}
           entityName={entityName}
-          currentLocation={currentLocation}
           activeAmenityIds={value.activeAmenityIds}
           setFilter={setFilter}
         />

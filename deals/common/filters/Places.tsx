@@ -13,7 +13,7 @@ import { TextInput } from '../../kit/TextInput';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { Prediction } from '../../shell/googleMaps';
-import type { CurrentLocation } from '../../shell/location';
+import { useCurrentLocation } from '../../shell/location';
 import { FilterSection } from './FilterSection';
 import { ChosenItem } from './ListItem';
 import type { Area } from './query';
@@ -32,12 +32,11 @@ type Props = {
   value?: Area | null;
   /** Given nothing when the area is given up. */
   setFilter: (area?: Area) => void;
-  currentLocation: CurrentLocation;
   scrollTo: (position: number) => void;
 };
 
 /** Part of a town, or a street, to list what is near it. */
-export const Places = memo(function Places({ value, setFilter, currentLocation, scrollTo }: Props) {
+export const Places = memo(function Places({ value, setFilter, scrollTo }: Props) {
   const styles = useStyles();
   const position = useRef(0);
   return (
@@ -51,21 +50,17 @@ export const Places = memo(function Places({ value, setFilter, currentLocation, 
       {value ? (
         <ChosenItem icon="map-pin" heading={value.description} onClear={() => setFilter()} />
       ) : (
-        <AreaSearch
-          currentLocation={currentLocation}
-          setFilter={setFilter}
-          onFocus={() => scrollTo(position.current)}
-        />
+        <AreaSearch setFilter={setFilter} onFocus={() => scrollTo(position.current)} />
       )}
     </FilterSection>
   );
 }, equal);
 
-type SearchProps = Pick<Props, 'currentLocation' | 'setFilter'> & { onFocus: () => void };
+type SearchProps = Pick<Props, 'setFilter'> & { onFocus: () => void };
 
-function AreaSearch({ currentLocation, setFilter, onFocus }: SearchProps) {
+function AreaSearch({ setFilter, onFocus }: SearchProps) {
   const styles = useStyles();
-  const { loading, error, places, search, searchNow, getDetail, clear } = usePlacesSearch(currentLocation);
+  const { loading, error, places, search, searchNow, getDetail, clear } = usePlacesSearch(useCurrentLocation());
   const [query, setQuery] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
   const clearLabel = useFormattedMessage(messages.clear);

@@ -42,7 +42,6 @@ function open(options: FilterSheetOptions, filters: Query = {}) {
           applied(next);
           setValue(next);
         }}
-        currentLocation={karachi}
       />
     );
   };

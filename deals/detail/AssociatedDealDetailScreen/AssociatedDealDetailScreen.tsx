@@ -9,11 +9,10 @@ import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
 import { type EntityRecord, useEntity } from '../../common/entities/entity';
 import { HelpUsImproveLink } from '../../common/entities/HelpUsImproveLink';
 import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen, type ScreenHandle } from '../../kit/Screen';
 import { openBrowser } from '../../shell/communications';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 
 export type AssociatedDealDetailParams = {
@@ -45,9 +44,8 @@ export const openSite = ({ website, name, entityId }: EntityRecord) =>
 /** One card deal, with the way to use it. */
 export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<AssociatedDealDetailParams>) {
   const { entityId, entityName, dealId, branchId, associationTypeId, dataType, launcher } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
-  const query = { currentLocation, entityId, entityName, branchId, associationTypeId, dataType };
+  const entity = useEntity({ entityId, entityName, launcher });
+  const query = { entityId, entityName, branchId, associationTypeId, dataType };
   const own = useAssociatedDeals({ ...query, detailId: dealId });
   // Lists of news lead to deals of all cards, and one for other cards than the customer's is no expired one.
   const isOfOthers = !own.fetching && !own.error && !own.detailItem && dataType !== 'unauthenticated';
@@ -98,7 +96,7 @@ export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<As
         </>
       ) : failed.length || !entityId ? (
         <LoadFailure
-          what="deal"
+          message={failures.deal}
           onRetry={failed.length ? () => failed.forEach(({ reload }) => void reload()) : undefined}
         />
       ) : place && !deals.fetching ? (

@@ -4,7 +4,7 @@ import type { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { DealListItem } from '../../common/deals/DealListItem';
 import { ALL, branchOf, type DealRecord } from '../../common/deals/record';
 import { Appear } from '../../kit/Appear';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
@@ -43,7 +43,7 @@ export function AssociatedDealsWidget({
       dataType,
     });
   if (fetching) return <SkeletonLoader numberOfItems={2} direction="column" loaderStyle={styles.placeholder} />;
-  if (error) return <LoadFailure what="deals" onRetry={reload} />;
+  if (error) return <LoadFailure message={failures.deals} onRetry={reload} />;
   if (!data.length) return <NoResult message={messages.noResult} />;
   return (
     <View>

@@ -13,7 +13,7 @@ const messages = messagesOf('app.screens.EntityDetailScreen.AssociatedDealsWidge
 });
 
 type Props = Pick<WidgetProps, 'navigation'> &
-  Pick<AssociatedDealsOptions, 'entityId' | 'entityName' | 'branchId' | 'currentLocation' | 'myAssociatedOnly'>;
+  Pick<AssociatedDealsOptions, 'entityId' | 'entityName' | 'branchId' | 'myAssociatedOnly'>;
 
 /** The card deals of a place. A host that shows those of all cards has the customer's own apart. */
 export function AssociatedDealsWidgets(props: Props) {

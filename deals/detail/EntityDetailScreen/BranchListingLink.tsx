@@ -7,6 +7,7 @@ import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
 import { openBrowser } from '../../shell/communications';
+import { useCurrentLocation } from '../../shell/location';
 import { goTo } from '../../shell/navigation/types';
 import { isEntityOnline } from '../../shell/utils';
 
@@ -17,7 +18,8 @@ const messages = messagesOf('app.components.BranchListingLink', {
 });
 
 /** Leads to the branches of a place, or to the site of one that has none. */
-export function BranchListingLink({ entity, navigation, currentLocation }: WidgetProps & { entity: EntityRecord }) {
+export function BranchListingLink({ entity, navigation }: WidgetProps & { entity: EntityRecord }) {
+  const currentLocation = useCurrentLocation();
   const styles = useStyles();
   const { entityId, name: entityName, totalBranches: count = 0, website, branches, nearestBranchName } = entity;
   const isOnline = isEntityOnline(entity);

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
 import { ALL } from '../../common/deals/record';
 import { EntityCall } from '../../common/entities/EntityCall';
-import { type EntityRecord, useEntity } from '../../common/entities/entity';
 import { HelpUsImproveLink } from '../../common/entities/HelpUsImproveLink';
-import { listed, positionOf } from '../../common/entities/record';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { type EntityRecord, listed, positionOf } from '../../common/entities/record';
+import { usePlace } from '../../common/entities/usePlace';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen, type ScreenHandle } from '../../kit/Screen';
 import { logEvent } from '../../shell/analytics';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { entityHasNumber, entityHasSocialLinks, showOnMap } from '../../shell/utils';
 import { setVisitedEntity } from '../../shell/visits';
@@ -41,8 +40,7 @@ export type EntityDetailParams = {
 /** A place: what it offers, and every way to it. */
 export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDetailParams>) {
   const { entityId, entityName, launcher } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const { data: place, error, reload } = useEntity({ currentLocation, entityId, entityName, launcher });
+  const { place, error, retry } = usePlace({ entityId, entityName, launcher });
   const screen = useRef<ScreenHandle>(null);
   const [visited, setVisited] = useState<number | string>();
   // What the customer came for holds for the places that they go on to from here.
@@ -74,9 +72,9 @@ export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDeta
           myAssociatedOnly={myAssociatedOnly}
           isVisited={visited === entityId}
         />
-      ) : error || entityId === undefined ? (
+      ) : error ? (
         <View style={styles.failure}>
-          <LoadFailure what="entity" onRetry={entityId === undefined ? undefined : reload} />
+          <LoadFailure message={failures.entity} onRetry={retry} />
         </View>
       ) : (
         <HeaderSkeleton />
@@ -94,11 +92,10 @@ type PlaceProps = Pick<ScreenProps, 'navigation'> & {
 };
 
 function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: PlaceProps) {
-  const currentLocation = useCurrentLocation();
   const [isCalling, setIsCalling] = useState(false);
   const { entityId, name: entityName, totalBranches, nearestbranchId, nonAssociatedDealCount } = place;
   const of = { entityId, entityName };
-  const widget = { navigation, currentLocation };
+  const widget = { navigation };
   const showPictures = (type: GalleryParams['type'], initialIndex: number, more: object) =>
     goTo(navigation, 'gallery', { ...of, type, initialIndex, ...more });
 
@@ -157,7 +154,6 @@ function Place({ place, navigation, openNow, myAssociatedOnly, isVisited }: Plac
       {entityHasSocialLinks(place) && <SocialLinksWidget entity={place} />}
       {isVisited && (
         <EntityRecommendationWidget
-          currentLocation={currentLocation}
           recommenderId={entityId}
           recommenderName={entityName}
           onPress={(recommendation) => goTo(navigation, 'entityDetail', recommendation)}

@@ -4,7 +4,6 @@ import { ItemScroller } from '../../kit/ItemScroller';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
-import type { CurrentLocation } from '../../shell/location';
 import { useRecommendations } from '../recommendations';
 
 const messages = messagesOf('app.components.EntityRecommendationWidget', { recommendation: 'You may also like' });
@@ -20,7 +19,6 @@ export type Recommendation = {
 };
 
 type Props = {
-  currentLocation: CurrentLocation;
   /** The place in view. */
   recommenderId: number | string;
   recommenderName: string;
@@ -31,8 +29,8 @@ type Props = {
 export const EntityRecommendationWidget = (props: Props) =>
   isDisabledFeature(WidgetIds.RECOMMENDATIONS) ? null : <Strip {...props} />;
 
-function Strip({ currentLocation, recommenderId, recommenderName, onPress }: Props) {
-  const { data } = useRecommendations({ currentLocation, screen: 'DETAIL', entityId: recommenderId, limit: 6 });
+function Strip({ recommenderId, recommenderName, onPress }: Props) {
+  const { data } = useRecommendations({ screen: 'DETAIL', entityId: recommenderId, limit: 6 });
   const others = data.filter(({ id }) => String(id) !== String(recommenderId));
   if (!others.length) return null;
   return (

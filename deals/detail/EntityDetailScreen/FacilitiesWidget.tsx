@@ -11,9 +11,9 @@ const messages = messagesOf('app.screens.EntityDetailScreen', { amenitiesHeading
 type Props = WidgetProps & { entity: EntityRecord; count: number };
 
 /** What a place has for its guests. */
-export function FacilitiesWidget({ entity, count, navigation, currentLocation }: Props) {
+export function FacilitiesWidget({ entity, count, navigation }: Props) {
   const { entityId, name, totalBranches, nearestbranchId: branchId, nearestBranchName: branchName } = entity;
-  const { data, fetching } = useEntityAmenities({ entityId, entityName: name, currentLocation, limit: count });
+  const { data, fetching } = useEntityAmenities({ entityId, entityName: name, limit: count });
   if (!fetching && !data.length) return null;
   const of = { entityId, entityName: name };
   const open = () =>

@@ -4,7 +4,7 @@ import { DiscountValue } from '../../common/tags/DiscountValue';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ItemScroller } from '../../kit/ItemScroller';
 import type { LabelText } from '../../kit/Label';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -34,7 +34,6 @@ export const SelfDealsWidget = (props: Props) => (showSelfDeals() ? <Offers {...
 
 function Offers({
   navigation,
-  currentLocation,
   entityId,
   entityName,
   nonAssociatedDealCount: limit,
@@ -43,7 +42,7 @@ function Offers({
   heading = messages.brandOffersHeading,
 }: Props) {
   const styles = useStyles();
-  const offers = useSelfDeals({ currentLocation, entityId, entityName, branchId, limit });
+  const offers = useSelfDeals({ entityId, entityName, branchId, limit });
   const { data, fetching, error, retry } = offers;
   const branch = branchId === ALL ? {} : { branchId, branchName };
   return (
@@ -60,7 +59,7 @@ function Offers({
       }
     >
       {error && !data.length ? (
-        <LoadFailure what="deals" onRetry={retry} />
+        <LoadFailure message={failures.deals} onRetry={retry} />
       ) : (
         <ItemScroller
           showLoader={fetching && !data.length}

@@ -8,10 +8,9 @@ import { listed } from '../../common/entities/record';
 import { Button } from '../../kit/Button';
 import type { LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import { themed } from '../../kit/theme';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { entityHasNumber } from '../../shell/utils';
 import { DarkScreen } from './DarkScreen';
@@ -68,9 +67,8 @@ export function GalleryScreen({ navigation, route }: Props) {
 function PlaceGallery({ navigation, route }: Props) {
   const styles = useStyles();
   const { entityId, launcher, initialIndex, type, showCall } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
   const [isCalling, setIsCalling] = useState(false);
-  const { data: place, error, reload } = useEntity({ currentLocation, entityId, launcher });
+  const { data: place, error, reload } = useEntity({ entityId, launcher });
   if (!place && entityId && !error)
     return (
       <Frame navigation={navigation}>
@@ -84,7 +82,11 @@ function PlaceGallery({ navigation, route }: Props) {
   if (!place || !pictures.length)
     return (
       <DarkScreen testID="galleryScreen" title="" navigation={navigation}>
-        {error ? <LoadFailure what="entity" onRetry={reload} /> : <NoResult message={messages.noPictures} />}
+        {error ? (
+          <LoadFailure message={failures.entity} onRetry={reload} />
+        ) : (
+          <NoResult message={messages.noPictures} />
+        )}
       </DarkScreen>
     );
 

@@ -7,13 +7,11 @@ import { branchOf, type DealRecord } from '../../common/deals/record';
 import { Filters } from '../../common/filters/Filters';
 import { FilterBar } from '../../common/filters/filterBar/FilterBar';
 import { appliedFilters, defaultFilters, type Filters as Query, readFilters } from '../../common/filters/query';
-import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
-import { RecyclingList } from '../../kit/RecyclingList';
+import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 
 const messages = messagesOf('app.containers.RecentDealsScreen', {
@@ -38,18 +36,16 @@ const partners: Record<string, Query> = {
 
 /** The newest card deals of all places in the city. */
 export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDealsParams>) {
-  const currentLocation = useCurrentLocation();
   const [filters, setFilters] = useState<Query>(() => readFilters(record(route.params?.query)));
   const [showFilter, setShowFilter] = useState(false);
   const applied = appliedFilters(filters);
   const filtersCount = Object.keys(applied).length;
   const { df, dv, associationTypeId } = applied;
   const query = { df, dv, associationTypeId };
-  const deals = useRecentDeals({ currentLocation, type: 'associated', query });
-  const { data, fetching, error, retry, fetchMore } = deals;
+  const deals = useRecentDeals({ type: 'associated', query });
 
   const renderItem = useCallback(
-    (_: number, deal: DealRecord) => {
+    (deal: DealRecord) => {
       const { targetEntityId: entityId, targetEntityName: entityName, dealId } = deal;
       const openDeal = () =>
         goTo(navigation, 'associatedDealDetail', {
@@ -82,7 +78,6 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
           query={filters}
           filtersCount={filtersCount}
           defaultFilters={defaultFilters}
-          currentLocation={currentLocation}
           onPress={() => setShowFilter(true)}
           onCancel={() => setFilters({})}
           onSingleCancel={(key) => setFilters({ ...filters, ...(partners[key] ?? { [key]: undefined }) })}
@@ -91,28 +86,19 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
     >
       {(body) => (
         <>
-          <RecyclingList
+          <PagedList
             {...body}
-            data={data}
-            forceNonDeterministicRendering
+            list={deals}
             keyExtractor={({ dealId }) => String(dealId)}
             renderItem={renderItem}
-            onEndReached={fetchMore}
-            ListFooterComponent={
-              fetching ? <LoadingCard /> : error ? <LoadFailure what="deals" onRetry={retry} /> : null
-            }
-            ListEmptyComponent={
-              fetching || error ? null : (
-                <NoResult message={messages.error} actionLabel={messages.errorAction} actionPress={showOther} />
-              )
-            }
+            failed={failures.deals}
+            empty={<NoResult message={messages.error} actionLabel={messages.errorAction} actionPress={showOther} />}
           />
           <Filters
             value={{ ...defaultFilters, ...filters }}
             active={showFilter}
             closeFilter={() => setShowFilter(false)}
             applyFilter={setFilters}
-            currentLocation={currentLocation}
             dealType
             associations
           />

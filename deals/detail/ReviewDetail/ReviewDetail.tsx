@@ -1,17 +1,16 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
-import { useEntity } from '../../common/entities/entity';
+import { usePlace } from '../../common/entities/usePlace';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader, LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { RecyclingList } from '../../kit/RecyclingList';
 import { Screen, type ScreenBody } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { nameFromLink } from '../../shell/utils';
 import { useGossipComments } from '../gossipComments';
@@ -40,11 +39,9 @@ export type ReviewDetailParams = {
 /** One review in full, with what others say to it. */
 export function ReviewDetail({ navigation, route }: ScreenProps<ReviewDetailParams>) {
   const { id, entityId, entityName, launcher } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
-  const place = entity.data;
-  const review = useGossip({ currentLocation, entityId: place?.entityId, gossipId: String(id) });
-  const isLoading = review.fetching || (!place && !entity.error && Boolean(entityId));
+  const { place, error, retry } = usePlace({ entityId, entityName, launcher });
+  const review = useGossip({ entityId: place?.entityId, gossipId: String(id) });
+  const isLoading = review.fetching || (!place && !error);
   return (
     <Screen
       testID="reviewDetailScreen"
@@ -58,9 +55,9 @@ export function ReviewDetail({ navigation, route }: ScreenProps<ReviewDetailPara
       ) : isLoading ? (
         <LoadingCard />
       ) : !place ? (
-        <LoadFailure what="entity" onRetry={entity.reload} />
+        <LoadFailure message={failures.entity} onRetry={retry} />
       ) : review.error ? (
-        <LoadFailure what="review" onRetry={review.reload} />
+        <LoadFailure message={failures.review} onRetry={review.reload} />
       ) : (
         <NoResult message={messages.noReview} />
       )}
@@ -76,7 +73,7 @@ function Comments({ body, review, navigation }: CommentsProps) {
   const styles = useStyles();
   const comments = useGossipComments({ gossipId: review.id });
   const { data, fetching, error, hasMore } = comments;
-  const failure = error ? <LoadFailure what="comments" onRetry={comments.retry} /> : null;
+  const failure = error ? <LoadFailure message={failures.comments} onRetry={comments.retry} /> : null;
   return (
     <RecyclingList
       {...body}

@@ -2,21 +2,18 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
-import { useEntity } from '../../common/entities/entity';
+import { usePlace } from '../../common/entities/usePlace';
 import { Filters as SortSheet } from '../../common/filters/Filters';
 import { type Filters, SORT_DATE, SORT_TRENDING, type SortKey } from '../../common/filters/query';
 import { elevation } from '../../kit/elevation';
 import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
-import { RecyclingList } from '../../kit/RecyclingList';
+import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { nameFromLink } from '../../shell/utils';
 import { ReviewSummary } from '../EntityDetailScreen/ReviewsWidget';
@@ -44,18 +41,14 @@ export type ReviewListingParams = {
 export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingParams>) {
   const styles = useStyles();
   const { entityId, entityName, launcher } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
   const [filters, setFilters] = useState<Filters>({ sortType: SORT_TRENDING });
   const [isSorting, setIsSorting] = useState(false);
   const sortType = filters.sortType === SORT_DATE ? SORT_DATE : SORT_TRENDING;
-  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
-  const place = entity.data;
-  const reviews = useGossips({ currentLocation, entityId: place?.entityId, sortType });
-  const { data, fetching, error } = reviews;
-  const isLoading = fetching || (!place && !entity.error && Boolean(entityId));
+  const { place, after } = usePlace({ entityId, entityName, launcher });
+  const reviews = after(useGossips({ entityId: place?.entityId, sortType }));
   const name = place?.name ?? nameFromLink(entityName);
   const renderItem = useCallback(
-    (_: number, review: GossipRecord) => {
+    (review: GossipRecord) => {
       const { id, createdBy: reviewerName, gossipTitle: reviewTitle } = review;
       const params = { entityId, entityName: name, id, reviewerName, reviewTitle, comment: false };
       return (
@@ -89,7 +82,6 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
               active={isSorting}
               value={filters}
               sortValues={SORT_VALUES}
-              currentLocation={currentLocation}
               closeFilter={() => setIsSorting(false)}
               applyFilter={setFilters}
             />
@@ -98,34 +90,20 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
       }
     >
       {(body) => (
-        <RecyclingList
+        <PagedList
           {...body}
           contentContainerStyle={[body.contentContainerStyle, styles.content]}
-          data={data}
-          forceNonDeterministicRendering
+          list={reviews}
           keyExtractor={({ id }) => String(id)}
           renderItem={renderItem}
-          onEndReached={() => {
-            if (data.length < (place?.reviewCounts ?? 0)) reviews.fetchMore();
-          }}
-          ListHeaderComponent={
+          failed={place ? failures.reviews : failures.entity}
+          empty={{ ...messages.noReviews, values: { name } }}
+          header={
             place?.reviewCounts ? (
               <View style={styles.summary}>
                 <ReviewSummary entity={place} />
               </View>
             ) : null
-          }
-          ListFooterComponent={
-            isLoading ? (
-              <LoadingCard />
-            ) : entity.error || !entityId ? (
-              <LoadFailure what="entity" onRetry={entity.reload} />
-            ) : error ? (
-              <LoadFailure what="reviews" onRetry={reviews.retry} />
-            ) : null
-          }
-          ListEmptyComponent={
-            isLoading || error || !place ? null : <NoResult message={{ ...messages.noReviews, values: { name } }} />
           }
         />
       )}

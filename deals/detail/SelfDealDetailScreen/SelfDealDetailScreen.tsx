@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { DealDetailDefault } from '../../common/deals/DealDetail';
 import { ExpiredDeal } from '../../common/deals/ExpiredDeal';
 import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
-import { useEntity } from '../../common/entities/entity';
 import { HelpUsImproveLink } from '../../common/entities/HelpUsImproveLink';
+import { usePlace } from '../../common/entities/usePlace';
 import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { openSite } from '../AssociatedDealDetailScreen/AssociatedDealDetailScreen';
 import { useSelfDeals } from '../selfDeals';
@@ -27,11 +26,8 @@ export type SelfDealDetailParams = {
 /** One offer that a place makes to everybody. */
 export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDealDetailParams>) {
   const { entityId, entityName = 'N/A', dealId, branchId, launcher } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
-  const place = entity.data;
+  const { place, error, retry } = usePlace({ entityId, entityName, launcher });
   const offers = useSelfDeals({
-    currentLocation,
     entityId: place?.entityId,
     entityName: place?.name || entityName,
     branchId,
@@ -40,7 +36,6 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
     launcher,
   });
   const deal = offers.detailItem;
-  const retry = entity.error ? entity.reload : entityId ? offers.retry : undefined;
   const isExpired = place && !offers.fetching;
   return (
     <Screen
@@ -66,8 +61,8 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
         </>
       ) : (
         <View style={styles.top}>
-          {entity.error || offers.error || !entityId ? (
-            <LoadFailure what="deal" onRetry={retry} />
+          {error || offers.error ? (
+            <LoadFailure message={failures.deal} onRetry={error ? retry : offers.retry} />
           ) : isExpired ? (
             <ExpiredDeal />
           ) : (

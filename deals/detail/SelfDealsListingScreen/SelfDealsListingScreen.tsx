@@ -3,13 +3,10 @@ import { messagesOf } from '../../../platform/messages';
 import { DealListItem } from '../../common/deals/DealListItem';
 import type { DealRecord } from '../../common/deals/record';
 import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
-import { useEntity } from '../../common/entities/entity';
-import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
-import { NoResult } from '../../kit/NoResult';
-import { RecyclingList } from '../../kit/RecyclingList';
+import { usePlace } from '../../common/entities/usePlace';
+import { failures } from '../../kit/LoadFailure';
+import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useSelfDeals } from '../selfDeals';
 
@@ -30,22 +27,11 @@ export type SelfDealsListingParams = {
 /** Everything that a place offers to everybody. */
 export function SelfDealsListingScreen({ navigation, route }: ScreenProps<SelfDealsListingParams>) {
   const { entityId, entityName, branchId, branchName, launcher } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const entity = useEntity({ currentLocation, entityId, entityName, launcher });
-  const place = entity.data;
-  const offers = useSelfDeals({
-    currentLocation,
-    entityId: place?.entityId,
-    entityName: place?.name,
-    branchId,
-    launcher,
-  });
-  const { data, fetching, error } = offers;
-  const isLoading = fetching || (!place && !entity.error && Boolean(entityId));
-  const failed = entity.error || !entityId || error;
+  const { place, after } = usePlace({ entityId, entityName, launcher });
   const name = place?.name;
+  const offers = after(useSelfDeals({ entityId: place?.entityId, entityName: name, branchId, launcher }));
   const renderItem = useCallback(
-    (_: number, deal: DealRecord) => {
+    (deal: DealRecord) => {
       const branch = branchId === undefined ? {} : { branchId, branchName };
       const { dealId, title: dealTitle } = deal;
       const params = { entityId, entityName: name, dealId, dealTitle, source: 'DEALS_LISTING_SCREEN', ...branch };
@@ -62,23 +48,13 @@ export function SelfDealsListingScreen({ navigation, route }: ScreenProps<SelfDe
       headerRight={place && <EntityLogoButton entity={place} navigation={navigation} />}
     >
       {(body) => (
-        <RecyclingList
+        <PagedList
           {...body}
-          data={data}
-          forceNonDeterministicRendering
+          list={offers}
           keyExtractor={({ dealId }) => String(dealId)}
           renderItem={renderItem}
-          onEndReached={() => {
-            if (data.length < (place?.nonAssociatedDealCount ?? 0)) offers.fetchMore();
-          }}
-          ListFooterComponent={
-            isLoading ? (
-              <LoadingCard />
-            ) : failed ? (
-              <LoadFailure what="deals" onRetry={entity.error ? entity.reload : entityId ? offers.retry : undefined} />
-            ) : null
-          }
-          ListEmptyComponent={isLoading || failed ? null : <NoResult message={messages.noDeals} />}
+          failed={failures.deals}
+          empty={messages.noDeals}
         />
       )}
     </Screen>

@@ -1,8 +1,8 @@
 import { createPages, renderProp } from '../../../platform/store';
 import { pageRows } from '../../shell/answers';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
+import { locationParams } from '../../shell/defaultParams';
+import { post } from '../../shell/domain';
 import { RESET } from '../../shell/location';
-import { request } from '../../shell/request';
 import { type GossipCommentRecord, readComment } from '../gossips/record';
 
 type Params = { gossipId: number; limit?: number };
@@ -15,19 +15,9 @@ export const gossipComments = createPages<Params, GossipCommentRecord>({
   keyOf: ({ gossipId }) => String(gossipId),
   idOf: ({ id }) => id,
   load: async ({ gossipId, limit, offset }) => {
-    const answer = await request<unknown>({
-      url: 'kovncsluuouebxovwgdliifdbbmkdpmzqheu',
-      method: 'POST',
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(null, false),
-        limit,
-        offset,
-        sortType: 'date',
-        sortOrder: 'desc',
-        gossipId,
-      },
-    });
+    const nowhere = locationParams(null, false);
+    const body = { ...nowhere, limit, offset, sortType: 'date', sortOrder: 'desc', gossipId };
+    const answer = await post('kovncsluuouebxovwgdliifdbbmkdpmzqheu', body);
     return pageRows(answer, readComment);
   },
 });

@@ -1,17 +1,14 @@
-import { createPages, renderProp } from '../../../platform/store';
+import { renderProp } from '../../../platform/store';
 import { ALL } from '../../common/deals/record';
 import type { SORT_DATE, SORT_TRENDING } from '../../common/filters/query';
 import { pageRows } from '../../shell/answers';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
-import { request } from '../../shell/request';
+import { createCityPages, post } from '../../shell/domain';
 import { type GossipRecord, readGossip } from './record';
 
 export type GossipSort = typeof SORT_DATE | typeof SORT_TRENDING;
 
 type Params = {
   entityId: number | string;
-  currentLocation: CurrentLocation;
   /** One review alone, else all of the place. */
   gossipId: string;
   sortType: GossipSort;
@@ -20,32 +17,19 @@ type Params = {
 };
 
 /** What customers write about places. Each order of a place's reviews is a list of its own. */
-export const gossips = createPages<Params, GossipRecord>({
+export const gossips = createCityPages<Params, GossipRecord>({
   name: 'Gossips',
   limit: 10,
-  endsOn: RESET,
   keyOf: ({ entityId, gossipId, sortType, sortOrder }) => [entityId, gossipId, sortType, sortOrder].join('|'),
   idOf: ({ id }) => id,
-  load: async ({ entityId, currentLocation, gossipId, sortType, sortOrder, limit, offset }) => {
-    const answer = await request<unknown>({
-      url: 'ogloaesnncsiugyididhipiuasdasd',
-      method: 'POST',
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(currentLocation),
-        gossipId,
-        entityId,
-        sortOrder,
-        sortType,
-        limit,
-        offset,
-      },
-    });
+  load: async ({ place, entityId, gossipId, sortType, sortOrder, limit, offset }) => {
+    const body = { ...place, gossipId, entityId, sortOrder, sortType, limit, offset };
+    const answer = await post('ogloaesnncsiugyididhipiuasdasd', body);
     return pageRows(answer, readGossip);
   },
 });
 
-type Options = Partial<Params> & Pick<Params, 'currentLocation'>;
+type Options = Partial<Params>;
 
 /** The reviews of a place; nothing is asked for without its id. */
 export const useGossips = ({ entityId, gossipId = ALL, sortType = 'date', sortOrder = 'desc', ...params }: Options) =>

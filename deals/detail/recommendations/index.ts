@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { number, record, text } from '../../../platform/read';
-import { createEntries } from '../../../platform/store';
 import { eachOnce, rowsOf } from '../../shell/answers';
-import { locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
+import { createCityEntries } from '../../shell/domain';
 import { createServiceRequest } from '../../shell/request';
 import { ANALYTICS_DOMAINS } from '../../shell/serviceDomains';
 import { getJourney } from '../../shell/visits';
@@ -23,7 +21,6 @@ export const analyticsRequest = createServiceRequest('analyticsDomain', ANALYTIC
 }));
 
 type Params = {
-  currentLocation: CurrentLocation;
   screen: string;
   entityId: number | string;
   /** Ids separated by commas. */
@@ -31,15 +28,14 @@ type Params = {
   limit?: number;
 };
 
-export const recommendations = createEntries<Params, RecommendedEntity[]>({
+export const recommendations = createCityEntries<Params, RecommendedEntity[]>({
   name: 'EntityRecommendation',
   key: 'entityRecommendations',
   empty: [],
-  endsOn: RESET,
   keyOf: ({ screen, entityId, journey }) => [screen, entityId, journey].join('|'),
   isNeeded: (entry) => !entry, // what failed stays away until there is a new journey
-  load: async ({ currentLocation, screen, journey, limit = 10 }) => {
-    const body = { ...locationParams(currentLocation), journey, limit, offset: 0, screen };
+  load: async ({ place, screen, journey, limit = 10 }) => {
+    const body = { ...place, journey, limit, offset: 0, screen };
     const answer = await analyticsRequest<unknown>({ url: 'api/v1/recommendations/_all', method: 'POST', body });
     return eachOnce(rowsOf(answer, readRecommended), ({ id }) => id);
   },

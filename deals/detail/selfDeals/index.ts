@@ -1,48 +1,38 @@
-import { createPages, renderProp } from '../../../platform/store';
+import { renderProp } from '../../../platform/store';
 import { ALL, type DealRecord, readDeal } from '../../common/deals/record';
 import { pageRows } from '../../shell/answers';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
-import { request } from '../../shell/request';
+import { createCityPages, post } from '../../shell/domain';
 
 type Params = {
   entityId: number | string;
   entityName?: string;
   branchId: number | string;
-  currentLocation: CurrentLocation;
   launcher?: string;
   limit?: number;
 };
 
 /** The offers that places make to everybody, by branch. */
-export const selfDeals = createPages<Params, DealRecord>({
+export const selfDeals = createCityPages<Params, DealRecord>({
   name: 'SelfDeals',
   limit: 100,
-  endsOn: RESET,
   keyOf: ({ entityId, branchId }) => `${entityId}|${branchId}`,
   idOf: ({ dealId }) => dealId,
-  load: async ({ entityId, entityName, branchId, currentLocation, launcher = 'normal', limit, offset }) => {
-    const answer = await request<unknown>({
-      url: 'odsejiadomllahjlyajgkiblruahsndcjhshtjhjg5',
-      method: 'POST',
-      headers: { launcher },
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(currentLocation),
-        entity: entityName || 'N/A',
-        targetEntityId: entityId,
-        targetBranchId: branchId,
-        limit,
-        offset,
-        associatedDeals: false,
-      },
-    });
+  load: async ({ entityId, entityName, branchId, place, launcher = 'normal', limit, offset }) => {
+    const body = {
+      ...place,
+      entity: entityName || 'N/A',
+      targetEntityId: entityId,
+      targetBranchId: branchId,
+      limit,
+      offset,
+      associatedDeals: false,
+    };
+    const answer = await post('odsejiadomllahjlyajgkiblruahsndcjhshtjhjg5', body, { headers: { launcher } });
     return pageRows(answer, readDeal);
   },
 });
 
 type Options = Partial<Params> & {
-  currentLocation: CurrentLocation;
   /** The offer in view: it is given apart from the others, and a list without it is loaded anew. */
   dealId?: number | string;
 };

@@ -9,6 +9,7 @@ import type { WidgetProps } from '../../kit/widget';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
 import { getUserId } from '../../shell/initialProps';
+import { useCurrentLocation } from '../../shell/location';
 import { goTo } from '../../shell/navigation/types';
 import { type CampaignRecord, isRedeemed, useCampaigns } from '../campaigns';
 
@@ -25,8 +26,8 @@ export function CampaignWidget(props: WidgetProps) {
   return userId && !isDisabledFeature(WidgetIds.CAMPAIGNS) ? <Campaigns {...props} userId={userId} /> : null;
 }
 
-function Campaigns({ navigation, currentLocation, userId }: WidgetProps & { userId: string }) {
-  const { data } = useCampaigns({ currentLocation, userId });
+function Campaigns({ navigation, userId }: WidgetProps & { userId: string }) {
+  const { data } = useCampaigns({ currentLocation: useCurrentLocation(), userId });
   return data.map((campaign) => {
     const { campaignId, name, metaData } = campaign;
     const isOpen = !isRedeemed(campaign);

@@ -32,7 +32,7 @@ const messages = messagesOf('app.screens.ExploreScreen', {
 export function ExploreScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const currentLocation = useCurrentLocation();
-  const categories = useCategories({ currentLocation });
+  const categories = useCategories();
   const widget = { navigation, currentLocation };
   return (
     <Screen

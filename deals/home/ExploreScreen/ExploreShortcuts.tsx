@@ -3,7 +3,7 @@ import { Metrics } from '../../kit/metrics';
 import { ShortcutButton } from '../../kit/ShortcutButton';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
-import type { RouteName } from '../../shell/navigation/paths';
+import type { DealsRouteName as RouteName } from '../../shell/navigation/types';
 import { goTo } from '../../shell/navigation/types';
 import { getShortcuts, shortcutMessages } from './shortcuts';
 

@@ -2,7 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useRecentDeals } from '../../common/deals/recentDeals';
 import { branchOf } from '../../common/deals/record';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -25,9 +25,9 @@ export function RecentAssociatedDealsWidget(props: WidgetProps) {
   return isDisabledFeature(WidgetIds.RECENT_DEALS) ? null : <Deals {...props} />;
 }
 
-function Deals({ navigation, currentLocation }: WidgetProps) {
+function Deals({ navigation }: WidgetProps) {
   const styles = useStyles();
-  const { data, fetching, error, retry } = useRecentDeals({ currentLocation, type: 'associated' });
+  const { data, fetching, error, retry } = useRecentDeals({ type: 'associated' });
   if (!data.length && !fetching && !error) return null;
   const cards = data.slice(0, SHOWN).map((deal) => ({
     key: String(deal.dealId ?? deal.originalDealId),
@@ -50,7 +50,7 @@ function Deals({ navigation, currentLocation }: WidgetProps) {
         </Touchable>
       }
     >
-      {error && !data.length ? <LoadFailure what="deals" onRetry={retry} /> : null}
+      {error && !data.length ? <LoadFailure message={failures.deals} onRetry={retry} /> : null}
       <DealScroller
         data={cards}
         showLoader={fetching && !data.length}

@@ -9,7 +9,7 @@ export function SliderWidget(props: WidgetProps) {
   return isDisabledFeature(WidgetIds.SLIDER) ? null : <Banners {...props} />;
 }
 
-function Banners({ navigation, currentLocation }: WidgetProps) {
-  const { data, fetching } = useSlider({ currentLocation });
+function Banners({ navigation }: WidgetProps) {
+  const { data, fetching } = useSlider();
   return data.length ? <AdSlider data={data} fetching={fetching} navigation={navigation} /> : null;
 }

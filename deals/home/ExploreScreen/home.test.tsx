@@ -1,3 +1,4 @@
+import '../../shell/navigation/routes';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import * as links from '../../../platform/links';

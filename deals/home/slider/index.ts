@@ -1,9 +1,6 @@
 import { number, record, text } from '../../../platform/read';
-import { createRecord } from '../../../platform/store';
 import { rowsOf } from '../../shell/answers';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
-import { request } from '../../shell/request';
+import { createCityRecord, post } from '../../shell/domain';
 
 export type SliderBanner = {
   image: string;
@@ -22,25 +19,14 @@ function readBanner(value: unknown): SliderBanner | undefined {
   return { image, entityId: number(row.entityId), entityName: text(row.entityName), isClickable };
 }
 
-type Params = { currentLocation: CurrentLocation; limit?: number };
+type Params = { limit?: number };
 
-export const slider = createRecord<SliderBanner[], Params>({
+export const slider = createCityRecord<SliderBanner[], Params>({
   name: 'Slider',
   empty: [],
-  endsOn: RESET,
-  refills: true,
-  // The device's position moves with the customer; the banners are the city's.
-  keyOf: () => 'city',
-  load: async ({ currentLocation, limit = 6 }) =>
-    rowsOf(
-      await request<unknown>({
-        url: '0E4t4XNRfhpiDemTxRQpwQZquNuoo5',
-        method: 'POST',
-        body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset: 0 },
-      }),
-      readBanner,
-    ),
+  load: async ({ place, limit = 6 }) =>
+    rowsOf(await post('0E4t4XNRfhpiDemTxRQpwQZquNuoo5', { ...place, limit, offset: 0 }), readBanner),
 });
 
 /** The banners of the current city. */
-export const useSlider = (params: Params) => slider.useRecord(params);
+export const useSlider = slider.useRecord;

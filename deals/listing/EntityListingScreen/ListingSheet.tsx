@@ -5,7 +5,7 @@ import type { Listing } from './useListing';
 
 /** The order of the listing, or its filters. */
 export function ListingSheet({ listing, isCompact }: { listing: Listing; isCompact?: boolean }) {
-  const { sheet, value, currentLocation, openSheet, applyFilter } = listing;
+  const { sheet, value, openSheet, applyFilter } = listing;
   // On its way out the sheet keeps what it showed.
   const [shown, setShown] = useState(sheet);
   if (sheet && sheet !== shown) setShown(sheet);
@@ -16,7 +16,6 @@ export function ListingSheet({ listing, isCompact }: { listing: Listing; isCompa
       active={Boolean(sheet)}
       closeFilter={() => openSheet()}
       applyFilter={applyFilter}
-      currentLocation={currentLocation}
     />
   );
 }

@@ -14,7 +14,7 @@ import {
 import type { ViewType } from '../../kit/ViewTypeToggle';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
-import type { RouteName } from '../../shell/navigation/paths';
+import type { DealsRouteName as RouteName } from '../../shell/navigation/types';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import {
   applyFilter,
@@ -37,7 +37,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
   }
 
   const currentLocation = useCurrentLocation();
-  const categories = useCategories({ currentLocation });
+  const categories = useCategories();
   const applied = appliedFilters(state.filters);
   const isByDistance = applied.sortType === SORT_DISTANCE && !applied.address;
   const viewType = listingViews[state.viewType] ? state.viewType : 'list';

@@ -56,8 +56,8 @@ export type DealRedemptionOnlineParams = {
 /** A deal that is used on the merchant's site, with the code to enter there. */
 export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<DealRedemptionOnlineParams>) {
   const { dealId, redemptionDetails, sourceEntityId: _, ...place } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const deals = useAssociatedDeals({ ...place, currentLocation, detailId: dealId });
+  const _currentLocation = useCurrentLocation();
+  const deals = useAssociatedDeals({ ...place, detailId: dealId });
   return (
     <Screen testID="dealRedemptionOnlineScreen" navigation={navigation} title={messages.header}>
       <DealBody entityId={place.entityId} deals={deals}>

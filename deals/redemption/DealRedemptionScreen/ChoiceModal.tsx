@@ -8,7 +8,7 @@ import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Text } from '../../kit/Text';
@@ -84,7 +84,7 @@ export function DealSelectionModal({ query, ...choice }: DealSelectionProps) {
           <Loader />
         </View>
       ) : error ? (
-        <LoadFailure what="deals" onRetry={reload} />
+        <LoadFailure message={failures.deals} onRetry={reload} />
       ) : (
         !data.length && <NoResult message={dealMessages.none} />
       )}

@@ -3,7 +3,7 @@ import type { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { ExpiredDeal } from '../../common/deals/ExpiredDeal';
 import type { DealRecord } from '../../common/deals/record';
 import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { failures, LoadFailure } from '../../kit/LoadFailure';
 
 type Props = {
   /** Where the deal applies. Without it nothing was asked for. */
@@ -17,5 +17,9 @@ type Props = {
 export function DealBody({ entityId, deals: { detailItem, fetching, error, reload }, children }: Props) {
   if (detailItem) return children(detailItem);
   if (fetching) return <LoadingCard />;
-  return error || !entityId ? <LoadFailure what="deal" onRetry={entityId ? reload : undefined} /> : <ExpiredDeal />;
+  return error || !entityId ? (
+    <LoadFailure message={failures.deal} onRetry={entityId ? reload : undefined} />
+  ) : (
+    <ExpiredDeal />
+  );
 }

@@ -66,10 +66,7 @@ export const DealRedemptionApi = {
 
   fetchDeals: ({ entityName = 'N/A', ...details }: VerifyDetails) => {
     const { targetEntityId: entityId = '', branchId = '_all', associationTypeId = '_all', location } = details;
-    const currentLocation = { latLng: [], ...location };
-    return AssociatedDealsApi.fetch({
-      ...{ entityId, entityName, branchId, associationTypeId, currentLocation },
-      dataType: 'authenticated',
-    });
+    const query = { entityId, entityName, branchId, associationTypeId, dataType: 'authenticated' };
+    return AssociatedDealsApi.fetch({ ...query, place: locationParams(location) });
   },
 };

@@ -21,7 +21,6 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { getConfigs } from '../../shell/configs';
 import { showReviews } from '../../shell/features';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useEntitySearch } from '../entitySearch';
 
@@ -123,8 +122,7 @@ type ResultsProps = { query: string; onPress: (entity: EntityRecord) => void; on
 function Results({ query, onPress, onMore }: ResultsProps) {
   const styles = useStyles();
   const [limit] = useState(() => getConfigs('SEARCH_LIMIT'));
-  const currentLocation = useCurrentLocation();
-  const { data, fetching, error, reload } = useEntitySearch({ query, limit, currentLocation });
+  const { data, fetching, error, reload } = useEntitySearch({ query, limit });
   if (fetching)
     return (
       <View style={styles.loading}>

@@ -1,26 +1,18 @@
 import { record } from '../../../platform/read';
-import { createRecord } from '../../../platform/store';
 import { readListed } from '../../common/entities/entityListing';
 import type { EntityRecord } from '../../common/entities/record';
 import { eachOnce, rowsOf } from '../../shell/answers';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
-import { request } from '../../shell/request';
+import { createCityRecord, post } from '../../shell/domain';
 
-type Params = { query: string; limit: number; currentLocation: CurrentLocation };
+type Params = { query: string; limit: number };
 
 /** The first places of the last text that was searched for. */
-export const entitySearch = createRecord<EntityRecord[], Params>({
+export const entitySearch = createCityRecord<EntityRecord[], Params>({
   name: 'EntitySearch',
   empty: [],
-  endsOn: RESET,
   keyOf: ({ query }) => query,
-  load: async ({ query, limit, currentLocation }) => {
-    const answer = await request<unknown>({
-      url: 'jNZ7edSuZcYLPpT7GomwyE5Wp',
-      method: 'POST',
-      body: { ...getDefaultParams(), ...locationParams(currentLocation), query, offset: 0, limit },
-    });
+  load: async ({ place, query, limit }) => {
+    const answer = await post('jNZ7edSuZcYLPpT7GomwyE5Wp', { ...place, query, offset: 0, limit });
     return eachOnce(rowsOf(record(answer).entities, readListed), ({ entityId }) => entityId);
   },
 });

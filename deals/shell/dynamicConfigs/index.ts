@@ -6,15 +6,19 @@ import { RequestFailure } from '../../../platform/faults';
 import { record } from '../../../platform/read';
 import { createDomain, fetchActions, latest } from '../../../platform/store';
 import { setImages, updateColors } from '../../kit/theme';
-import { type Configuration, setConfigs } from '../configs';
+import { type Configuration, resetConfigs, setConfigs } from '../configs';
 import { setDefaultParams } from '../defaultParams';
-import { type Environment, useInitialProps } from '../initialProps';
+import { type Environment, type TYPE_CAR_FINANCE, type TYPE_LOCATOR, useInitialProps } from '../initialProps';
 import { LocalStorage } from '../localStorage';
 import { request, setDomain, setOwnerKey } from '../request';
 import { DOMAINS, domainOf } from '../serviceDomains';
 
 /** The start that asks for its configuration; `id` is the host's client id. */
 type Start = { id?: string; country?: string; environment?: Environment };
+
+/** What a root that stands by itself, beside the deals root, keeps its configuration under. */
+export type Standalone = typeof TYPE_CAR_FINANCE | typeof TYPE_LOCATOR;
+type Fetch = Start & { standalone?: Standalone };
 
 type DynamicConfigsState = {
   data: Configuration;
@@ -27,8 +31,11 @@ type DynamicConfigsState = {
 
 export const STORAGE_NAME = 'BRKC_V2_CONFIG';
 
+const storageNameOf = ({ id, environment, standalone }: Fetch): string =>
+  standalone ? `${STORAGE_NAME}-${id}-${environment}-${standalone}` : STORAGE_NAME;
+
 const { fetch, fetchSuccess, fetchFailure } = fetchActions<
-  Start,
+  Fetch,
   { data: Configuration; fetchedRemote: boolean },
   unknown
 >('DynamicConfigs');
@@ -42,8 +49,12 @@ export function configureService(configuration: Configuration): void {
   setDefaultParams(configuration);
 }
 
-/** Puts a configuration into force, for screens drawn from now on and requests sent from now on. */
+/**
+ * Puts a configuration into force, for screens drawn from now on and requests sent from now on. Nothing of an earlier one
+ * stays: it may be another client's.
+ */
 export function applyConfiguration(configuration: Configuration): void {
+  resetConfigs();
   configureService(configuration);
   setConfigs(configuration);
   updateColors(configuration);
@@ -76,12 +87,14 @@ export async function fetchDynamicConfigs({ id, country = 'Pakistan', environmen
   return configuration;
 }
 
-function* fetchSaga(start: Start): Generator {
+function* fetchSaga({ standalone, ...start }: Fetch): Generator {
   try {
+    if (!start.id) throw new Error('The start names no client');
     setServiceDomain(start);
-    const stored = (yield LocalStorage.getItem(STORAGE_NAME).catch(() => null)) as unknown;
+    const storageName = storageNameOf({ ...start, standalone });
+    const stored = (yield LocalStorage.getItem(storageName).catch(() => null)) as unknown;
     const cached: Configuration = record(stored);
-    const hasCopy = Boolean(cached.ownerKey);
+    const hasCopy = Boolean(cached.ownerKey) && (standalone !== undefined || cached.id === start.id);
     if (hasCopy) {
       applyConfiguration(cached);
       yield put(fetchSuccess({ data: { ...start, ...cached }, fetchedRemote: false }));
@@ -90,7 +103,7 @@ function* fetchSaga(start: Start): Generator {
     const data: Configuration = { ...record(start), ...answer };
     if (!hasCopy || !equal(cached, data)) {
       applyConfiguration(data);
-      LocalStorage.immutableUpdate(STORAGE_NAME, data).catch(() => {}); // the next start waits for the server then
+      LocalStorage.immutableUpdate(storageName, data).catch(() => {}); // the next start waits for the server then
     }
     yield put(fetchSuccess({ data, fetchedRemote: true }));
   } catch (error) {
@@ -126,17 +139,22 @@ const domain = createDomain<DynamicConfigsState>({
 });
 export const selectDynamicConfigsDomain = domain.select;
 
-/** The configuration of this start, asked for as soon as there is a network; `retry` asks again after a failure. */
-export function useDynamicConfigs({ isNetworkConnected }: { isNetworkConnected: boolean | null }) {
+type Options = { isNetworkConnected: boolean | null; standalone?: Standalone };
+
+/**
+ * The configuration of this start, asked for as soon as there is a network; `retry` asks again after a failure. A root
+ * that stands by itself begins with the stored one even without a network.
+ */
+export function useDynamicConfigs({ isNetworkConnected, standalone }: Options) {
   const { id, country, environment } = useInitialProps();
   const state = domain.useSlice();
   const dispatch = useDispatch();
   const retry = useCallback(() => {
-    dispatch(fetch({ id, country, environment }));
-  }, [dispatch, id, country, environment]);
+    dispatch(fetch({ id, country, environment, standalone }));
+  }, [dispatch, id, country, environment, standalone]);
   domain.useRequest(
-    ({ success, fetching }) => {
-      if (isNetworkConnected && !success && !fetching) retry();
+    ({ fetchedRemote, fetching }) => {
+      if ((isNetworkConnected || standalone) && !fetchedRemote && !fetching) retry();
     },
     [isNetworkConnected],
   );

@@ -1,61 +1,31 @@
-import { NavigationContainer, type NavigationState } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { useRef, useState } from 'react';
-import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard';
-import type { RouteParams } from '../../../platform/routeTable';
-import { ScreenBoundary } from '../../../platform/ScreenBoundary';
+import { useState } from 'react';
 import { SplashScreen } from '../../kit/SplashScreen';
-import { getColor } from '../../kit/theme';
 import { getConfigs } from '../configs';
-import { getParentType, getType, isLocationBased, TYPE_INSTALMENT, TYPE_REWARDS } from '../initialProps';
+import {
+  getParentType,
+  getType,
+  isLocationBased,
+  TYPE_INSTALMENT,
+  TYPE_REWARDS,
+  useInitialProps,
+} from '../initialProps';
 import { useStartingLocation } from '../location';
 import { pendingChoice } from '../location/pendingChoice';
-import { Warn } from '../log';
-import { FailedScreen } from './FailedScreen';
+import { DealsOverlay } from './dealsRoutes';
 import { chooseFirstRoute, type FirstRoute, readStartLink, withSettledCity } from './firstRoute';
-import { getRoutes, Overlays } from './routes';
+import { RouteStack } from './RouteStack';
+import './routes';
+import { getRoutes } from './tables';
 
-const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
-
-/** The screens of the running start, beginning with the given one; an unknown one gives the table's first. */
+/** The screens of the running start, beginning with the given one. */
 function Screens({ first }: { first?: FirstRoute }) {
-  const routes = Object.entries(getRoutes());
-  const [initialState] = useState(() => {
+  useState(() => {
     if (first?.routeName !== getConfigs('LOCATION_ROUTE')) pendingChoice.end();
-    const isKnown = routes.some(([name]) => name === first?.routeName);
-    return first && isKnown ? { routes: [{ name: first.routeName, params: first.params }] } : undefined;
   });
-  const guard = useRef<PressGuardHandle>(null);
-  const inView = useRef<string>(undefined);
-  const follow = (state?: NavigationState) => {
-    const key = state?.routes[state.index]?.key;
-    if (key === inView.current) return;
-    inView.current = key;
-    guard.current?.hold();
-  };
   return (
-    <PressGuard ref={guard}>
-      <NavigationContainer initialState={initialState} onStateChange={follow} documentTitle={{ enabled: false }}>
-        <Stack.Navigator
-          // In a browser a card grows with its content, and the whole page would scroll, header and all.
-          screenOptions={{ headerShown: false, cardStyle: { flex: 1, backgroundColor: getColor('screenBackground') } }}
-          screenLayout={({ children, route }) => (
-            <ScreenBoundary
-              subject={route.params}
-              onError={Warn}
-              fallback={(retry) => <FailedScreen onRetry={retry} />}
-            >
-              {children}
-            </ScreenBoundary>
-          )}
-        >
-          {routes.map(([name, { screen }]) => (
-            <Stack.Screen key={name} name={name} component={screen as never} />
-          ))}
-        </Stack.Navigator>
-        <Overlays />
-      </NavigationContainer>
-    </PressGuard>
+    <RouteStack routes={getRoutes()} first={first}>
+      <DealsOverlay />
+    </RouteStack>
   );
 }
 
@@ -68,7 +38,8 @@ function ScreensOfCity({ initialRoute }: { initialRoute?: string }) {
   return <Screens key={`${data.cityUrl}|${data.country}`} first={chooseFirstRoute(data, link)} />;
 }
 
-export function SdkNavigator({ initialRoute }: { initialRoute?: string }) {
+export function SdkNavigator() {
+  const { initialRoute } = useInitialProps();
   const parentType = getParentType();
   if (parentType === TYPE_REWARDS || parentType === TYPE_INSTALMENT) return <Screens />;
   const hasScreens = isLocationBased(parentType) && Object.keys(getRoutes()).length > 0;

@@ -1,3 +1,4 @@
+import './routes';
 import { setInitialProps } from '../initialProps';
 import { urlExtractor } from './deepLinks';
 

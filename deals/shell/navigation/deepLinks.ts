@@ -1,7 +1,7 @@
 import { parseQuery } from '../../../platform/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
 import { Warn } from '../log';
-import { getPaths } from './paths';
+import { getRoutes } from './tables';
 
 export type DeepLinkTarget = { routeName: string; params: RouteParams };
 
@@ -11,11 +11,14 @@ function typed(value: unknown): unknown {
   return Number.isNaN(Number(text)) ? value : Number.parseInt(text, 10);
 }
 
+const findRoute = (path: string) =>
+  matchRoute(Object.fromEntries(Object.entries(getRoutes()).map(([name, route]) => [name, route.path])), path);
+
 /** The route and parameters that a link names; nothing when it leads nowhere in the running start. */
 export function urlExtractor(link: string): DeepLinkTarget | undefined {
   try {
     const [address = '', query] = link.split(':/')[1]?.split('?') ?? [];
-    const route = address ? matchRoute(getPaths(), cleanPath(address)) : undefined;
+    const route = address ? findRoute(cleanPath(address)) : undefined;
     if (!route || (!route.parts && !query)) return;
     const params = { ...route.parts, ...parseQuery(query ?? '') };
     return {

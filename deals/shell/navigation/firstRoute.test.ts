@@ -1,3 +1,4 @@
+import './routes';
 import { type InitialProps, setInitialProps } from '../initialProps';
 import { chooseFirstRoute, readStartLink, withSettledCity } from './firstRoute';
 

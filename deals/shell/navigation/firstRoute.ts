@@ -1,5 +1,5 @@
 import type { RouteParams } from '../../../platform/routeTable';
-import { getConfigs, getInitialRoute, getTransactionInitialRoute } from '../configs';
+import { getConfigs, getFirstRoute, getTransactionInitialRoute } from '../configs';
 import { enableTransaction } from '../initialProps';
 import type { CurrentLocation } from '../location';
 import { type DeepLinkTarget, urlExtractor } from './deepLinks';
@@ -47,5 +47,7 @@ export function chooseFirstRoute(current: CurrentLocation, link?: StartLink): Fi
     return isElsewhere ? choice : { routeName: link.routeName, params: link.params };
   }
   if (!current.city) return choice;
-  return { routeName: enableTransaction() ? getTransactionInitialRoute() : getInitialRoute() };
+  if (enableTransaction()) return { routeName: getTransactionInitialRoute() };
+  const { name = getConfigs('DEFAULT_INITIAL_ROUTE'), params } = getFirstRoute();
+  return { routeName: name, ...(params && { params }) };
 }

@@ -1,10 +1,18 @@
-import type { ComponentType } from 'react';
-import { createGoTo, type ScreenProps } from '../../../platform/routeTable';
-import type { RouteName } from './paths';
-import type { RouteParamTypes } from './routeParams';
+import { createGoTo, type ParamsOfTable } from '../../../platform/routeTable';
+import type { dealsRoutes } from './dealsRoutes';
+import type { instalmentRoutes } from './instalmentRoutes';
+import type { locatorRoutes } from './locatorRoutes';
+import type { rewardsRoutes } from './rewardsRoutes';
 
 export type { Navigation, ScreenProps } from '../../../platform/routeTable';
-export type Screen = ComponentType<ScreenProps>;
-export type RouteTable = Record<string, { path: string; screen: Screen }>;
 
-export const goTo = createGoTo<RouteName, RouteParamTypes>();
+type Way<Table> = ReturnType<typeof createGoTo<keyof Table & string, ParamsOfTable<Table>>>;
+const go = createGoTo<string, object>();
+
+export type DealsRouteName = keyof typeof dealsRoutes;
+
+// One for each table: a route of another one, or a parameter that its screen doesn't take, doesn't compile.
+export const goTo = go as Way<typeof dealsRoutes>;
+export const goToInLocator = go as Way<typeof locatorRoutes>;
+export const goToInRewards = go as Way<typeof rewardsRoutes>;
+export const goToInInstalments = go as Way<typeof instalmentRoutes>;

@@ -1,10 +1,7 @@
 import { record, text } from '../../../../platform/read';
-import { createEntries } from '../../../../platform/store';
 import { rowsOf } from '../../../shell/answers';
-import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../../shell/location';
+import { createCityEntries, post } from '../../../shell/domain';
 import { getReferralsPlatform } from '../../../shell/notificationAuth';
-import { request } from '../../../shell/request';
 import { type CardLook, readCardLook } from '../cardLook';
 
 /** A card that leads elsewhere, placed by the service in a slot of a screen. */
@@ -24,32 +21,24 @@ export type Slot = {
   branchId?: number | string;
 };
 
-type Params = Slot & { currentLocation: CurrentLocation };
-
-export const referrals = createEntries<Params, ReferralBanner[]>({
+export const referrals = createCityEntries<Slot, ReferralBanner[]>({
   name: 'Referrals',
   empty: [],
-  endsOn: RESET,
   keyOf: ({ screen, entityId, branchId, name }) => [screen, entityId, branchId, name].join('|'),
   isNeeded: (entry) => !entry, // what failed stays away until the city changes
-  load: async ({ currentLocation, screen, entityId, branchId, name }) => {
-    const answer = await request<unknown>({
-      url: 'cnjdrtysjwneucppjashiamchia6',
-      method: 'POST',
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(currentLocation),
-        platform: getReferralsPlatform(),
-        screen,
-        limit: 100,
-        offset: 0,
-        ...(entityId && { entityId }),
-        ...(branchId && { branchId }),
-        ...(name && { name }),
-      },
+  load: async ({ place, screen, entityId, branchId, name }) => {
+    const answer = await post('cnjdrtysjwneucppjashiamchia6', {
+      ...place,
+      platform: getReferralsPlatform(),
+      screen,
+      limit: 100,
+      offset: 0,
+      ...(entityId && { entityId }),
+      ...(branchId && { branchId }),
+      ...(name && { name }),
     });
     return rowsOf(record(answer).data, readBanner);
   },
 });
 
-export const useReferrals = (params: Params) => referrals.useEntry(params);
+export const useReferrals = referrals.useEntry;

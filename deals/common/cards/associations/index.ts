@@ -1,9 +1,7 @@
 import { type Fields, number, type Reader, record, text } from '../../../../platform/read';
-import { createRecord, renderProp } from '../../../../platform/store';
+import { renderProp } from '../../../../platform/store';
 import { rowsOf } from '../../../shell/answers';
-import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../../shell/location';
-import { request } from '../../../shell/request';
+import { createCityRecord, post } from '../../../shell/domain';
 import { type AmenityMap, readAmenities } from '../../amenities/record';
 
 /** A card or membership programme whose holders get deals. The list of a deal gives fewer fields. */
@@ -52,22 +50,14 @@ export const readAssociation: Reader<AssociationRecord> = (value) => {
   };
 };
 
-type Query = { currentLocation: CurrentLocation; limit?: number };
+type Query = { limit?: number };
 
 /** The programmes of the current city. */
-export const associations = createRecord<AssociationRecord[], Query>({
+export const associations = createCityRecord<AssociationRecord[], Query>({
   name: 'Associations',
   empty: [],
-  endsOn: RESET,
-  refills: true,
-  // The device's position moves with the customer; the programmes are the city's.
-  keyOf: () => 'city',
-  load: async ({ currentLocation, limit = 100 }) => {
-    const answer = await request<unknown>({
-      url: 'saovrumensjlqdsaiocassasdasociasdasdtns7',
-      method: 'POST',
-      body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset: 0 },
-    });
+  load: async ({ place, limit = 100 }) => {
+    const answer = await post('saovrumensjlqdsaiocassasdasociasdasdtns7', { ...place, limit, offset: 0 });
     return rowsOf(record(answer).associations, readAssociation);
   },
 });
@@ -79,8 +69,8 @@ type Options = Query & {
   associationTypeId?: number;
 };
 
-export function useAssociations({ currentLocation, limit, associationId, associationTypeId }: Options) {
-  const { data, ...state } = associations.useRecord({ currentLocation, limit });
+export function useAssociations({ limit, associationId, associationTypeId }: Options = {}) {
+  const { data, ...state } = associations.useRecord({ limit });
   const isWanted = ({ associationId: id, typeId }: AssociationRecord) => {
     if (associationId) return id === Number.parseInt(String(associationId), 10);
     return !associationTypeId || typeId === associationTypeId;

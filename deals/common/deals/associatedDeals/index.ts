@@ -1,10 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createEntries, type DomainEntry, renderProp } from '../../../../platform/store';
+import { type DomainEntry, renderProp } from '../../../../platform/store';
 import { eachOnce, rowsOf } from '../../../shell/answers';
 import { DEALS_OUTDATED, VERIFY_SUCCESS, type VerifiedDeal } from '../../../shell/dealRedemptionActions';
-import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../../shell/location';
-import { request } from '../../../shell/request';
+import { createCityEntries, post } from '../../../shell/domain';
 import { ALL, type DealRecord, readDeal } from '../record';
 import { withRedemption } from './redeemed';
 
@@ -17,32 +15,27 @@ type Params = {
   branchId: number | string;
   associationTypeId: number | string;
   dataType: string;
-  currentLocation: CurrentLocation;
 };
 
-const keyOf = ({ currentLocation: { city }, entityId, branchId, associationTypeId, dataType }: Params) =>
-  [city, entityId, branchId, associationTypeId, dataType].join('|');
+const keyOf = ({ entityId, branchId, associationTypeId, dataType }: Params) =>
+  [entityId, branchId, associationTypeId, dataType].join('|');
 const entityOf = (key: string) => key.split('|').at(-4);
 
 export const AssociatedDealsApi = {
-  async fetch({ entityId, entityName, branchId, associationTypeId, dataType, currentLocation }: Params) {
-    const answer = await request<unknown>({
-      url: 'ksbolruuahrndcjchshjhejgjhasdo787kjieo767kjsgeskoyfgwwhkl6',
-      method: 'POST',
-      noAuth: dataType !== 'authenticated',
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(currentLocation),
-        card: 'All',
-        atlId: associationTypeId,
-        sourceEntity: 'sdk',
-        associatedDeals: true,
-        entity: entityName,
-        targetEntity: entityId,
-        targetBranchId: branchId,
-        targetEntityId: entityId,
-      },
-    });
+  async fetch({ entityId, entityName, branchId, associationTypeId, dataType, place }: Params & { place: object }) {
+    const body = {
+      ...place,
+      card: 'All',
+      atlId: associationTypeId,
+      sourceEntity: 'sdk',
+      associatedDeals: true,
+      entity: entityName,
+      targetEntity: entityId,
+      targetBranchId: branchId,
+      targetEntityId: entityId,
+    };
+    const noAuth = dataType !== 'authenticated';
+    const answer = await post('ksbolruuahrndcjchshjhejgjhasdo787kjieo767kjsgeskoyfgwwhkl6', body, { noAuth });
     return eachOnce(rowsOf(answer, readDeal), ({ dealId }) => dealId);
   },
 };
@@ -50,10 +43,10 @@ export const AssociatedDealsApi = {
 const redeemed = createAction<VerifiedDeal>(VERIFY_SUCCESS);
 
 /** The card deals of places, by branch, card type and whose cards count. */
-export const associatedDeals = createEntries<Params, DealRecord[]>({
+export const associatedDeals = createCityEntries<Params, DealRecord[]>({
   name: 'AssociatedDeals',
   empty: [],
-  endsOn: [RESET, DEALS_OUTDATED],
+  endsOn: DEALS_OUTDATED,
   keyOf,
   load: AssociatedDealsApi.fetch,
   reducer: (builder) => {
@@ -74,7 +67,6 @@ export type AssociatedDealsOptions = {
   branchId?: number | string;
   associationTypeId?: number | string;
   dataType?: string;
-  currentLocation: CurrentLocation;
   /** The deal in view, by either of its ids: it is given apart from the others. */
   detailId?: number | string;
   /** Keeps the deals that the customer may use a number of times. */
@@ -88,12 +80,11 @@ export function useAssociatedDeals({
   branchId = ALL,
   associationTypeId = ALL,
   dataType = 'authenticated',
-  currentLocation,
   detailId,
   myAssociatedOnly = false,
 }: AssociatedDealsOptions) {
   const { data: all, ...entry } = associatedDeals.useEntry(
-    entityId ? { entityId, entityName, branchId, associationTypeId, dataType, currentLocation } : null,
+    entityId ? { entityId, entityName, branchId, associationTypeId, dataType } : null,
   );
   const wanted = Number.parseInt(String(detailId ?? ''), 10);
   const isWanted = ({ originalDealId, dealId }: DealRecord) => originalDealId === wanted || dealId === wanted;

@@ -1,13 +1,9 @@
-import { createPages, renderProp } from '../../../../platform/store';
 import { pageRows } from '../../../shell/answers';
 import { DEALS_OUTDATED, VERIFY_SUCCESS } from '../../../shell/dealRedemptionActions';
-import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../../shell/location';
-import { request } from '../../../shell/request';
+import { createCityPages, post } from '../../../shell/domain';
 import { type DealRecord, readDeal } from '../record';
 
 type Params = {
-  currentLocation: CurrentLocation;
   type: 'self' | 'associated';
   limit?: number;
   /** The filters that differ from the usual ones. */
@@ -15,31 +11,25 @@ type Params = {
 };
 
 /** The newest deals of the current city, page by page, for each way in which they were narrowed. */
-export const recentDeals = createPages<Params, DealRecord>({
+export const recentDeals = createCityPages<Params, DealRecord>({
   name: 'RecentDeals',
   limit: 10,
-  endsOn: [RESET, VERIFY_SUCCESS, DEALS_OUTDATED],
+  endsOn: [VERIFY_SUCCESS, DEALS_OUTDATED],
   idOf: ({ dealId }) => dealId,
-  keyOf: ({ currentLocation: { city }, type, query: { df, dv, associationTypeId } = {} }) =>
-    [city, type, df, dv, associationTypeId].filter((value) => value !== undefined).join('|'),
-  load: async ({ currentLocation, limit, offset, query: { df, dv, associationTypeId } = {} }) =>
+  keyOf: ({ type, query: { df, dv, associationTypeId } = {} }) =>
+    [type, df, dv, associationTypeId].filter((value) => value !== undefined).join('|'),
+  load: async ({ place, limit, offset, query: { df, dv, associationTypeId } = {} }) =>
     pageRows(
-      await request<unknown>({
-        url: 'NqJ1xWKjyWlqdZZt5J9PS3DCasZydV9kesH6',
-        method: 'POST',
-        body: {
-          ...getDefaultParams(),
-          ...locationParams(currentLocation),
-          limit,
-          offset,
-          ...(associationTypeId && { atlIds: [associationTypeId] }),
-          ...(df && { discountFlag: df }),
-          ...(dv && { discountFlagValue: dv }),
-        },
+      await post('NqJ1xWKjyWlqdZZt5J9PS3DCasZydV9kesH6', {
+        ...place,
+        limit,
+        offset,
+        ...(associationTypeId && { atlIds: [associationTypeId] }),
+        ...(df && { discountFlag: df }),
+        ...(dv && { discountFlagValue: dv }),
       }),
       readDeal,
     ),
 });
 
-export const useRecentDeals = (params: Params) => recentDeals.usePages(params);
-export const RecentDeals = renderProp(useRecentDeals);
+export const useRecentDeals = recentDeals.usePages;

@@ -1,8 +1,6 @@
 import { RequestFailure } from '../../../../platform/faults';
-import { createEntries, renderProp } from '../../../../platform/store';
-import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../../shell/location';
-import { request } from '../../../shell/request';
+import { renderProp } from '../../../../platform/store';
+import { createCityEntries, post } from '../../../shell/domain';
 import { type EntityRecord, readEntity } from '../record';
 
 export type { EntityRecord } from '../record';
@@ -10,27 +8,14 @@ export type { EntityRecord } from '../record';
 type Params = {
   entityId: number | string;
   entityName?: string;
-  currentLocation: CurrentLocation;
   /** Where the visit came from. */
   launcher?: string;
 };
 
 export const EntityApi = {
-  async fetch({ entityId, entityName = '', currentLocation, launcher = 'normal' }: Params): Promise<EntityRecord> {
-    const answer = await request<unknown>({
-      url: 'mklasjnkjsandnkajsdujasnd5',
-      method: 'POST',
-      headers: { launcher },
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(currentLocation),
-        entity: entityName,
-        limit: 1,
-        offset: 0,
-        category: 'All',
-        entityId,
-      },
-    });
+  async fetch({ entityId, entityName = '', place, launcher = 'normal' }: Params & { place: object }) {
+    const body = { ...place, entity: entityName, limit: 1, offset: 0, category: 'All', entityId };
+    const answer = await post('mklasjnkjsandnkajsdujasnd5', body, { headers: { launcher } });
     const entity = readEntity(answer);
     if (!entity) throw new RequestFailure('unreadable');
     return entity;
@@ -38,15 +23,14 @@ export const EntityApi = {
 };
 
 /** The places that were opened in the current city. */
-export const entity = createEntries<Params, EntityRecord | undefined>({
+export const entity = createCityEntries<Params, EntityRecord | undefined>({
   name: 'Entity',
   empty: undefined,
-  endsOn: RESET,
   keyOf: ({ entityId }) => String(entityId),
   load: EntityApi.fetch,
 });
 
 /** One place; nothing is asked for without an id. Its `data` is missing until it is loaded. */
-export const useEntity = ({ entityId, ...params }: Partial<Params> & Pick<Params, 'currentLocation'>) =>
+export const useEntity = ({ entityId, ...params }: Partial<Params>) =>
   entity.useEntry(entityId ? { ...params, entityId } : null);
 export const Entity = renderProp(useEntity);

@@ -1,8 +1,7 @@
 import { record } from '../../../../platform/read';
 import { createEntries, renderProp } from '../../../../platform/store';
 import { rowsOf } from '../../../shell/answers';
-import { getDefaultParams } from '../../../shell/defaultParams';
-import { request } from '../../../shell/request';
+import { post } from '../../../shell/domain';
 import { type LookupRecord, readLookup } from '../lookups';
 
 export type BrandRecord = LookupRecord;
@@ -17,12 +16,8 @@ const brands = createEntries<{ categoryId: number | string }, BrandRecord[]>({
   isNeeded: (entry) => !entry, // what failed is asked for again by hand alone
   load: async ({ categoryId }) => {
     const page = { limit: 100, offset: 0, sortBy: 'name', sortOrder: 'asc' };
-    const answer = await request<unknown>({
-      url: 'installment-api/v1/manufacturer/_all',
-      method: 'POST',
-      body: { ...getDefaultParams(), ...page, categoryIds: categoryId === ALL ? null : [categoryId] },
-      shouldTransformBody: false,
-    });
+    const body = { ...page, categoryIds: categoryId === ALL ? null : [categoryId] };
+    const answer = await post('installment-api/v1/manufacturer/_all', body, { shouldTransformBody: false });
     return rowsOf(record(record(answer).data).manufacturers, readLookup);
   },
 });

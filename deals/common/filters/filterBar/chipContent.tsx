@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { FormattedMessage } from '../../../kit/FormattedMessage';
 import type { LabelProps, LabelText } from '../../../kit/Label';
 import { Text } from '../../../kit/Text';
-import type { CurrentLocation } from '../../../shell/location';
 import { useAssociations } from '../../cards/associations';
 import { useBrands } from '../brands';
 import type { FilterIcon } from '../FilterIcons';
@@ -19,7 +18,6 @@ export type FilterBarQuery = {
   query?: Filters;
   /** The filters of the list with their values at rest; others have no place in the bar. */
   defaultFilters?: object;
-  currentLocation?: CurrentLocation;
   categoryId?: string;
 };
 
@@ -76,13 +74,13 @@ export function chipContent(key: string, query: Filters): ChipContent | undefine
   }
 }
 
-type LookupProps = Pick<FilterBarQuery, 'currentLocation' | 'categoryId'> & {
+type LookupProps = Pick<FilterBarQuery, 'categoryId'> & {
   value: unknown;
   children: (content: ChipContent) => ReactNode;
 };
 
-function CardOf({ currentLocation = { latLng: [] }, value, children }: LookupProps) {
-  const { data } = useAssociations({ currentLocation });
+function CardOf({ value, children }: LookupProps) {
+  const { data } = useAssociations();
   const card = data.find(({ associationId }) => associationId === Number(value));
   return card ? children({ label: card.typeName ?? '', image: card.image }) : null;
 }
@@ -124,7 +122,7 @@ type Props = FilterBarQuery & {
 
 /** A chip for each applied filter, the search text first. */
 export function AppliedChips({ onSingleCancel, children, ...bar }: Props) {
-  const { query = {}, currentLocation, categoryId } = bar;
+  const { query = {}, categoryId } = bar;
   const keys = shownFilters(bar);
   const ordered = [...keys.filter((key) => key === 'query'), ...keys.filter((key) => key !== 'query')];
   return ordered.map((key) => {
@@ -132,7 +130,7 @@ export function AppliedChips({ onSingleCancel, children, ...bar }: Props) {
     const Lookup = lookups[key];
     if (Lookup)
       return (
-        <Lookup key={key} value={query[key as keyof Filters]} currentLocation={currentLocation} categoryId={categoryId}>
+        <Lookup key={key} value={query[key as keyof Filters]} categoryId={categoryId}>
           {(content) => children(content, cancel)}
         </Lookup>
       );

@@ -1,8 +1,7 @@
 import { record } from '../../../../platform/read';
 import { createRecord, renderProp } from '../../../../platform/store';
 import { rowsOf } from '../../../shell/answers';
-import { getDefaultParams } from '../../../shell/defaultParams';
-import { request } from '../../../shell/request';
+import { post } from '../../../shell/domain';
 import { type LookupRecord, readLookup } from '../lookups';
 
 export type InstalmentCardRecord = LookupRecord;
@@ -12,12 +11,7 @@ const instalmentCards = createRecord<InstalmentCardRecord[]>({
   name: 'InstalmentCards',
   empty: [],
   load: async () => {
-    const answer = await request<unknown>({
-      url: 'installment-api/v1/partner/card/_all',
-      method: 'POST',
-      body: getDefaultParams(),
-      shouldTransformBody: false,
-    });
+    const answer = await post('installment-api/v1/partner/card/_all', {}, { shouldTransformBody: false });
     return rowsOf(record(record(answer).data).cards, readLookup);
   },
 });

@@ -1,0 +1,21 @@
+import type { Paged } from '../../kit/PagedList';
+import { type EntityRecord, useEntity } from './entity';
+
+/** How a link or another screen names a place. */
+export type PlaceParams = { entityId?: number | string; entityName?: string; launcher?: string };
+
+/** The place that a screen is about, and what of it can only be asked for once the place is known. */
+export function usePlace({ entityId, entityName, launcher }: PlaceParams) {
+  const entity = useEntity({ entityId, entityName, launcher });
+  const place: EntityRecord | undefined = entity.data;
+  const error = entityId ? entity.error : true;
+  const waiting = { data: [], fetching: !error, error, retry: entityId ? entity.reload : undefined };
+  return {
+    place,
+    error: place ? undefined : error,
+    /** Missing where the screen was opened without the place's id. */
+    retry: waiting.retry,
+    /** A list of the place's: it waits for the place, and fails with it. Ask for it with the id of `place`. */
+    after: <Item>(list: Paged<Item>): Paged<Item> => (place ? list : waiting),
+  };
+}

@@ -1,0 +1,116 @@
+import { type ComponentType, useEffect, useMemo, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { GestureRoot } from '../../platform/GestureRoot';
+import { messagesOf } from '../../platform/messages';
+import type { Message } from '../kit/FormattedMessage';
+import { LanguageProvider } from '../kit/language/LanguageProvider';
+import { withRemoteMessages } from '../kit/language/messages';
+import { NoNetworkThumb } from '../kit/NoNetworkThumb';
+import { SplashScreen } from '../kit/SplashScreen';
+import { ToastProvider, ToastTheme } from '../kit/Toast';
+import { setImages, updateColors } from '../kit/theme';
+import { resetConfigs } from './configs';
+import { setDefaultParams } from './defaultParams';
+import { type Standalone, useDynamicConfigs } from './dynamicConfigs';
+import { exitToHost } from './exit';
+import { Failure } from './Failure';
+import { type InitialProps, InitialPropsContext, type RootProps, setInitialProps } from './initialProps';
+import { useNetworkInformation } from './network';
+import { resetHeaders } from './request';
+import { configureStore } from './store';
+
+const messages = messagesOf('app.containers.SdkApp', {
+  failed: 'The discounts could not be loaded.',
+  offline: 'There is no connection to the internet.',
+});
+
+type RootOptions = {
+  /** Its screens. They appear with the configuration. */
+  Navigator: ComponentType;
+  /** A root that stands by itself beside the deals root has a stored configuration of its own, and can start offline with it. */
+  standalone?: Standalone;
+  /** A hook that begins what the root needs besides, such as a sign-in; true once the screens may show. */
+  useServices?: (start: { isConnected: boolean | null; hasOwnerKey: boolean }) => boolean;
+  /** Empties what an earlier start has left in the process. */
+  begin?: () => void;
+  /** Says that there is no configuration. */
+  failed?: Message;
+};
+
+/** A root of the SDK: one store a start, whose work ends with it, and nothing of what another start was given. */
+export function createRoot({
+  Navigator,
+  standalone,
+  useServices = () => true,
+  begin,
+  failed = messages.failed,
+}: RootOptions) {
+  const screens = (
+    <ToastProvider defaultTheme={ToastTheme}>
+      <Navigator />
+    </ToastProvider>
+  );
+
+  /** Shows the screens once there is a configuration and the services are ready; without one it says so. */
+  function App() {
+    const { isConnected } = useNetworkInformation();
+    const { data, error, fetching, retry } = useDynamicConfigs({ isNetworkConnected: isConnected, standalone });
+    const hasOwnerKey = Boolean(data.ownerKey);
+    const isReady = useServices({ isConnected, hasOwnerKey });
+    const texts = useMemo(() => withRemoteMessages(data.messages), [data.messages]);
+    const isOffline = isConnected === false;
+    const isStuck = !hasOwnerKey && !fetching && Boolean(error || isOffline);
+    return (
+      <LanguageProvider messages={texts}>
+        {() => (
+          <>
+            <View style={styles.app}>{hasOwnerKey && isReady ? screens : <SplashScreen />}</View>
+            {/* Before the first configuration there is nothing to come back to. */}
+            {hasOwnerKey && isConnected !== true && <NoNetworkThumb />}
+            {isStuck && (
+              <View style={styles.failure}>
+                <Failure message={isOffline ? messages.offline : failed} onRetry={retry} onBack={() => exitToHost()} />
+              </View>
+            )}
+          </>
+        )}
+      </LanguageProvider>
+    );
+  }
+
+  return function Root(props: InitialProps) {
+    const [store] = useState(() => {
+      setInitialProps(props);
+      resetHeaders();
+      resetConfigs();
+      setDefaultParams({});
+      setImages({});
+      updateColors({}); // the host's, also for what shows before there is a configuration
+      begin?.();
+      return configureStore();
+    });
+    useEffect(() => store.stop, [store]);
+    const [rootProps] = useState<RootProps>(() => ({
+      ...props,
+      id: props.brkc,
+      ...(standalone === 'carFinance' && { module: standalone }),
+    }));
+    return (
+      <GestureRoot>
+        {/* Its background is the screen's own: Android draws every app from edge to edge. */}
+        <StatusBar animated barStyle="dark-content" />
+        <InitialPropsContext value={rootProps}>
+          <Provider store={store}>
+            <App />
+          </Provider>
+        </InitialPropsContext>
+      </GestureRoot>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingBottom: 48 },
+});

@@ -1,0 +1,78 @@
+import {
+  NavigationContainer,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
+import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard';
+import type { RouteParams } from '../../../platform/routeTable';
+import { ScreenBoundary } from '../../../platform/ScreenBoundary';
+import { getColor } from '../../kit/theme';
+import { Warn } from '../log';
+import { FailedScreen } from './FailedScreen';
+import type { FirstRoute } from './firstRoute';
+import type { RouteTable } from './tables';
+
+const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
+
+type Props = {
+  routes: RouteTable;
+  /** Where the stack begins; an unknown route gives the table's first. */
+  first?: FirstRoute;
+  /** What every screen has unless its opener says otherwise. */
+  initialParams?: RouteParams;
+  options?: StackNavigationOptions;
+  /** What may come up over any screen. */
+  children?: ReactNode;
+  ref?: Ref<NavigationContainerRef<ParamListBase>>;
+};
+
+/** The screens of a running root. */
+export function RouteStack({ routes, first, initialParams, options, children, ref }: Props) {
+  const [initialState] = useState(() =>
+    first && first.routeName in routes ? { routes: [{ name: first.routeName, params: first.params }] } : undefined,
+  );
+  const guard = useRef<PressGuardHandle>(null);
+  const inView = useRef<string>(undefined);
+  const follow = (state?: NavigationState) => {
+    const key = state?.routes[state.index]?.key;
+    if (key === inView.current) return;
+    inView.current = key;
+    guard.current?.hold();
+  };
+  return (
+    <PressGuard ref={guard}>
+      <NavigationContainer
+        ref={ref}
+        initialState={initialState}
+        onStateChange={follow}
+        documentTitle={{ enabled: false }}
+      >
+        <Stack.Navigator
+          // In a browser a card grows with its content, and the whole page would scroll, header and all.
+          screenOptions={{
+            headerShown: false,
+            cardStyle: { flex: 1, backgroundColor: getColor('screenBackground') },
+            ...options,
+          }}
+          screenLayout={({ children, route }) => (
+            <ScreenBoundary
+              subject={route.params}
+              onError={Warn}
+              fallback={(retry) => <FailedScreen onRetry={retry} />}
+            >
+              {children}
+            </ScreenBoundary>
+          )}
+        >
+          {Object.entries(routes).map(([name, { screen }]) => (
+            <Stack.Screen key={name} name={name} component={screen as never} initialParams={initialParams} />
+          ))}
+        </Stack.Navigator>
+        {children}
+      </NavigationContainer>
+    </PressGuard>
+  );
+}
