@@ -64,6 +64,13 @@ module.exports = ({ config }) => {
       ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
       ['expo-local-authentication', { faceIDPermission: false }],
       [
+        'expo-speech-recognition',
+        {
+          microphonePermission: 'You can say what you are looking for instead of typing it.',
+          speechRecognitionPermission: 'What you say becomes the text of a search.',
+        },
+      ],
+      [
         'expo-location',
         {
           locationWhenInUsePermission: 'Your position shows branches and offers near you.',

@@ -1,4 +1,5 @@
 import { CameraView, scanFromURLAsync, useCameraPermissions } from 'expo-camera';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { CodeCameraProps, CodePhoto } from './types';
@@ -8,7 +9,17 @@ export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './types';
 /** So long ago a code may have been in view to count as that of a photo, in which small ones are hard to find. */
 const SEEN_MS = 1500;
 
-export function CodeCamera({ onCode, isPlain = false, onReady, onUnavailable, style, ref }: CodeCameraProps) {
+const toFormFile = (uri: string) => ({ uri, type: 'image/jpg', name: uri.slice(uri.lastIndexOf('/') + 1) });
+
+export function CodeCamera({
+  onCode,
+  isPlain = false,
+  flash = false,
+  onReady,
+  onUnavailable,
+  style,
+  ref,
+}: CodeCameraProps) {
   const [permission, request] = useCameraPermissions();
   const camera = useRef<CameraView>(null);
   const seen = useRef({ text: '', at: 0 });
@@ -31,12 +42,21 @@ export function CodeCamera({ onCode, isPlain = false, onReady, onUnavailable, st
     );
   }, [isAllowed, request]);
 
+  const take = async () => {
+    if (!isAllowed) throw new Error('The camera is not allowed');
+    await start.done;
+    const photo = await camera.current?.takePictureAsync({ quality: 1 });
+    if (!photo) throw new Error('No photo was taken');
+    return photo;
+  };
   useImperativeHandle(ref, () => ({
+    async photograph({ width, quality }) {
+      const picture = ImageManipulator.manipulate((await take()).uri).resize({ width });
+      const { uri } = await (await picture.renderAsync()).saveAsync({ compress: quality, format: SaveFormat.JPEG });
+      return toFormFile(uri);
+    },
     async capture(): Promise<CodePhoto> {
-      if (!isAllowed) throw new Error('The camera is not allowed');
-      await start.done;
-      const photo = await camera.current?.takePictureAsync({ quality: 1 });
-      if (!photo) throw new Error('No photo was taken');
+      const photo = await take();
       const { text, at } = seen.current;
       const lately = Date.now() - at < SEEN_MS ? text : undefined;
       return {
@@ -57,6 +77,7 @@ export function CodeCamera({ onCode, isPlain = false, onReady, onUnavailable, st
     <CameraView
       ref={camera}
       facing="back"
+      flash={flash ? 'on' : 'off'}
       mute
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onCameraReady={() => {

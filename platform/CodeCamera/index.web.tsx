@@ -77,11 +77,23 @@ export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeC
     };
   }, [isLive]);
 
+  const film = async () => {
+    await ready.current;
+    const picture = video.current;
+    if (!picture?.videoWidth) throw new Error('The camera shows nothing');
+    return picture;
+  };
   useImperativeHandle(ref, () => ({
+    async photograph({ width, quality }) {
+      const picture = await film();
+      const photo = draw(picture, width, (width * picture.videoHeight) / picture.videoWidth);
+      const file = await new Promise<Blob | null>((done) => photo.toBlob(done, 'image/jpeg', quality));
+      if (!file) throw new Error('No photo was taken');
+      const uri = URL.createObjectURL(file);
+      return { uri, file, type: 'image/jpg', name: `${uri.slice(uri.lastIndexOf('/') + 1)}.jpg` };
+    },
     async capture(): Promise<CodePhoto> {
-      await ready.current;
-      const picture = video.current;
-      if (!picture?.videoWidth) throw new Error('The camera shows nothing');
+      const picture = await film();
       const photo = draw(picture, picture.videoWidth, picture.videoHeight);
       return {
         uri: photo.toDataURL('image/jpeg', 0.9),

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { FormFile } from '../formFile/types';
 
 export type CodePhoto = {
   /** Shows the photo. */
@@ -11,6 +12,8 @@ export type CodePhoto = {
 export type CodeCameraHandle = {
   /** Takes a photo as soon as the camera is ready; fails when there is none to use. */
   capture: () => Promise<CodePhoto>;
+  /** Takes a photo to be sent: so many pixels wide, its quality from 0 to 1. */
+  photograph: (size: { width: number; quality: number }) => Promise<FormFile>;
 };
 
 /** The live picture of the back camera, which asks for the permission itself. It shows nothing without one. */
@@ -23,6 +26,8 @@ export type CodeCameraProps = {
   onUnavailable?: () => void;
   /** Shows the picture alone: nobody looks for codes. */
   isPlain?: boolean;
+  /** Lights up for a photo, where the device can. */
+  flash?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<CodeCameraHandle>;
 };

@@ -52,3 +52,5 @@ jest.mock('../filePicker', () => ({
 jest.mock('../formFile', () => require('../formFile/index.web')); // the stand-in reads a standard form
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('../CodeCamera', () => ({ CodeCamera: 'CodeCamera' }));
+jest.mock('../speech', () => ({ canListen: jest.fn(() => false), listen: jest.fn(() => () => {}) }));
+jest.mock('../Panorama', () => ({ Panorama: 'Panorama' }));
