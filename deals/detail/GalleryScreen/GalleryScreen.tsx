@@ -5,6 +5,7 @@ import { list, number, record, text } from '../../../platform/read';
 import { EntityCall } from '../../common/entities/EntityCall';
 import { useEntity } from '../../common/entities/entity';
 import { listed } from '../../common/entities/record';
+import { ImageSlider, type SlideItem } from '../../common/photos/ImageSlider';
 import { Button } from '../../kit/Button';
 import type { LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
@@ -14,7 +15,6 @@ import { themed } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { entityHasNumber } from '../../shell/utils';
 import { DarkScreen } from './DarkScreen';
-import { ImageSlider, type SlideItem } from './ImageSlider';
 
 const messages = messagesOf('app.screens.GalleryScreen', {
   callNow: 'Call Now',
