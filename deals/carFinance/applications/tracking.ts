@@ -1,0 +1,43 @@
+import { number, record, text } from '../../../platform/read';
+import { rowsOf } from '../../shell/answers';
+import { createCarRecord, post } from '../domain';
+import { SUBMITTED } from './submitted';
+
+/** An application as the bank keeps it. */
+export type ApplicationRecord = {
+  id: string;
+  carPrice?: number;
+  createdAt?: string;
+  updatedAt?: string;
+  tenure?: number;
+  customerDeposit?: number;
+  monthlyInstallment?: number;
+  branch?: string;
+};
+
+function readApplication(value: unknown): ApplicationRecord | undefined {
+  const row = record(value);
+  const id = text(row.id);
+  if (!id) return;
+  return {
+    id,
+    carPrice: number(row.carPrice),
+    createdAt: text(row.createdAt),
+    updatedAt: text(row.updatedAt),
+    tenure: number(row.tenure),
+    customerDeposit: number(row.customerDeposit),
+    monthlyInstallment: number(row.monthlyInstallment),
+    branch: text(row.branch),
+  };
+}
+
+/** The customer's applications; a new one makes the list old. */
+export const applicationTracking = createCarRecord<ApplicationRecord[] | null, { userIdentifier: string | number }>({
+  name: 'ApplicationTracking',
+  empty: null,
+  endsOn: SUBMITTED,
+  load: async ({ userIdentifier }) => {
+    const answer = await post('/sdk-api/v1/loan/application', { userIdentifier, limit: 1000, offset: 0 });
+    return rowsOf(record(answer).records, readApplication);
+  },
+});

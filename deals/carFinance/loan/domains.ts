@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useOwnOutcome } from '../../../platform/store';
+import { rowsOf } from '../../shell/answers';
+import { createCarEntries, createCarRecord, post } from '../domain';
+import {
+  type CalculatorRecord,
+  type ConfigurationAnswer,
+  type EligibilityResult,
+  type InsurancePlan,
+  type LoanType,
+  readCalculator,
+  readConfigurationAnswer,
+  readEligibility,
+  readInsurancePlan,
+} from './records';
+import type { FinanceFields } from './useFinancing';
+
+/** The bank's ways of financing. */
+export const calculators = createCarRecord<CalculatorRecord[]>({
+  name: 'Calculator',
+  empty: [],
+  load: async () => rowsOf(await post('/sdk-api/v1/calculator'), readCalculator),
+});
+
+export const insurance = createCarEntries<{ loanType: LoanType }, InsurancePlan[]>({
+  name: 'Insurance',
+  empty: [],
+  load: async ({ loanType }) => {
+    const filters = { type: loanType === 'conventional' ? 'CONVENTIONAL' : 'ISLAMIC' };
+    return rowsOf(await post('/sdk-api/v1/insurance', { filters }), readInsurancePlan);
+  },
+});
+
+/** The terms for an applicant, or what the server still has to know. */
+export const calculatorConfigs = createCarEntries<FinanceFields, ConfigurationAnswer>({
+  name: 'CalculatorConfigs',
+  empty: {},
+  load: async (request) => readConfigurationAnswer(await post('/sdk-api/v1/calculator/configuration', request)),
+});
+
+/** Whether an applicant gets a loan. Only a check asks; everybody else reads what it brought. */
+export const financialEligibility = createCarEntries<FinanceFields, EligibilityResult | undefined>({
+  name: 'FinancialEligibility',
+  empty: undefined,
+  isNeeded: () => false,
+  refills: false,
+  load: async (request) => readEligibility(await post('/sdk-api/v1/calculator/check/eligibility', request)),
+});
+
+/** Asks whether the applicant of a request gets a loan, and hears the answer to that alone. */
+export function useEligibilityCheck(onResult: (result: EligibilityResult) => void) {
+  const dispatch = useDispatch();
+  const [asked, setAsked] = useState<FinanceFields | null>(null);
+  const { fetching, data, error } = financialEligibility.useEntry(asked);
+  const send = useOwnOutcome({ submitting: fetching, success: data ?? null, error }, { onSuccess: onResult });
+  const check = (fields: FinanceFields | null) => {
+    if (!fields) return;
+    send(() => {
+      setAsked(fields);
+      dispatch(financialEligibility.fetch({ ...fields, key: financialEligibility.keyOf(fields) }));
+    });
+  };
+  return { check, isChecking: fetching, hasFailed: Boolean(error), retry: () => check(asked) };
+}

@@ -1,0 +1,48 @@
+import { useInitialPropsUser } from '../../shell/initialProps';
+import { type UserFinancialState, useUserFinancialState } from '../journey';
+import { calculators } from './domains';
+import type { Answers } from './records';
+
+const flag = (is: unknown): 1 | 0 => (is ? 1 : 0);
+
+/** What the service is told of an applicant, whatever it is asked. */
+const financeFields = (journey: UserFinancialState, calculatorId: number) => ({
+  calculatorId,
+  carPrice: journey.carPrice,
+  carVariantId: journey.carVariantId,
+  employmentType: journey.employmentType ?? 'SALARIED',
+  monthlyIncome: journey.monthlyIncome || 0,
+  creditCardLimit: journey.creditCardLimit || 0,
+  existingLoanInstallment: journey.existingLoanAmount || 0,
+  existingAutoLoanInstallment: journey.existingAutoLoanInstallment || 0,
+  existingAutoLoanAmount: journey.existingAutoLoanAmount || 0,
+});
+
+/** With the answers to the server's own questions under their keys. */
+export type FinanceFields = ReturnType<typeof financeFields> & Record<string, unknown>;
+
+/**
+ * The way of financing that the customer has chosen, else the usual one, and the requests in its name. Whoever asks or
+ * looks up an answer does it with these: other fields would find nothing.
+ */
+export function useFinancing() {
+  const journey = useUserFinancialState();
+  const user = useInitialPropsUser();
+  const { data, fetching, error, reload } = calculators.useRecord();
+  const product = data.find(({ id }) => id === journey.calculatorId) ?? data.find(({ isDefault }) => isDefault === 1);
+
+  /** Nothing before it is known what to calculate with. `changes` are answers that the journey doesn't hold yet. */
+  const fieldsWith = (
+    changes: Partial<UserFinancialState> = {},
+    answers: Answers = journey.calculatorConfigs ?? {},
+  ): FinanceFields | null =>
+    product ? { ...financeFields({ ...journey, ...changes }, product.id), ...answers } : null;
+
+  /** The same for the terms of the loan, which depend on who the applicant is at the host. */
+  const termsFieldsWith = (answers?: Answers) => {
+    const fields = fieldsWith({}, answers);
+    const { carId } = journey;
+    return fields && { ...fields, carId, isNewCustomer: flag(user?.id), isRdaUser: flag(user?.isRDA === true) };
+  };
+  return { journey, products: data, product, fetching, error, reload, fieldsWith, termsFieldsWith };
+}
