@@ -1,2 +1,3 @@
 // Everything the SDK can be started as. The host loads it as one piece, and only when it is opened.
+export { CarFinanceRoot } from './carFinance/CarFinanceRoot';
 export { SdkRoot } from './shell/SdkRoot';

@@ -19,6 +19,21 @@ const member = {
   partnerUserId: '50123',
 };
 
+const carBuyer = {
+  ...guest,
+  type: 'carFinance',
+  brkc: 'sandbox-cars',
+  enableRedemption: undefined,
+  user: {
+    id: 'car-buyer',
+    name: 'Sana Malik',
+    email: 'sana@example.com',
+    contactNumber: '03001234567',
+    cnic: '42101-1234567-1',
+    isRDA: false,
+  },
+};
+
 const starts: [label: string, root: string, props: object][] = [
   ['Deals, as a guest', 'raradavad', guest],
   ['Deals, as a member', 'raradavad', member],
@@ -27,6 +42,8 @@ const starts: [label: string, root: string, props: object][] = [
   ['Branch locator inside the deals area', 'raradavad', { ...guest, type: 'locator' }],
   ['Rewards catalogue', 'raradavad', { ...member, type: 'rewards' }],
   ['Instalment catalogue', 'raradavad', { ...member, type: 'instalment' }],
+  ['Car finance', 'carFinance', carBuyer],
+  ['Car finance whose applications the host takes', 'carFinance', { ...carBuyer, leadGenerationMethod: 'EXIT' }],
 ];
 
 /** Opens a root of the app by itself; the web build made for this server knows these addresses. */

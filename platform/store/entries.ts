@@ -98,6 +98,8 @@ export type EntriesOptions<Params extends object, Data> = Pick<DomainOptions<nev
   keyOf?: (params: Params) => string;
   /** Whether to ask for an entry that a component shows; by default when there is none or it failed. */
   isNeeded?: (entry: DomainEntry<Data> | undefined) => boolean;
+  /** Holds a component's request back, such as until no other follows; it is shown as under way meanwhile. */
+  pace?: (ask: () => void) => void;
   /** An entry holds what it has while it is asked for again, and after that has failed. */
   keepsData?: boolean;
   /** Names the actions' types in another way than the usual one. */
@@ -120,6 +122,7 @@ export function createEntries<Params extends object, Data>({
   isNeeded = (entry) => !entry || Boolean(entry.error),
   refills = true,
   keepsData,
+  pace = (ask) => ask(),
   typeOf,
   endsOn,
   load,
@@ -158,7 +161,7 @@ export function createEntries<Params extends object, Data>({
     const reload = useCallback(() => {
       if (current.current) dispatch(fetch({ ...current.current, key: keyOf(current.current) }));
     }, [dispatch]);
-    const isWaiting = useFetchWhenShown(key, read, reload, isNeeded, refills);
+    const isWaiting = useFetchWhenShown(key, read, () => pace(reload), isNeeded, refills);
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

@@ -1,0 +1,115 @@
+import { debounce } from '../../../platform/debounce';
+import { number, record } from '../../../platform/read';
+import { rowsOf } from '../../shell/answers';
+import { createCarEntries, createCarRecord, post } from '../domain';
+import {
+  type CarManufacturer,
+  type CarModel,
+  type CarRichContentSet,
+  type CarSpecGroup,
+  type CarVariantRecord,
+  readManufacturer,
+  readModel,
+  readRichContent,
+  readSpecs,
+  readVariant,
+} from './records';
+
+export * from './records';
+
+/** A used car has none of both; one without a variant is shown in its model's usual one. */
+export type CarId = { carId?: number; carVariantId?: number };
+
+const isInCatalogue = ({ carId }: CarId) => carId !== undefined && carId !== -1;
+const carKey = ({ carId, carVariantId }: CarId) => `${carId}|${carVariantId ?? ''}`;
+
+/** Several parts of one screen ask for the same car at once. */
+const PAUSE_MS = 100;
+
+// --- Brands, their models, and the models' variants --------------------------------------------------------------------
+
+const manufacturers = createCarRecord<CarManufacturer[]>({
+  name: 'CarManufacturers',
+  empty: [],
+  load: async () => rowsOf(await post('/sdk-api/v1/manufacturer'), readManufacturer),
+});
+export const useCarManufacturers = () => manufacturers.useRecord();
+
+const models = createCarEntries<{ manufacturerId: number }, CarModel[]>({
+  name: 'CarModels',
+  empty: [],
+  // A brand without models may have some by the next time.
+  isNeeded: (entry) => !entry?.data.length,
+  load: async (brand) => rowsOf(await post('/sdk-api/v1/manufacturer/car', brand), readModel),
+});
+export const useCarModels = models.useEntry;
+
+const variants = createCarEntries<CarId, CarVariantRecord[]>({
+  name: 'CarVariants',
+  empty: [],
+  keyOf: ({ carId }) => String(carId),
+  load: async (car) => rowsOf(await post('/sdk-api/v1/manufacturer/car/variant', car), readVariant),
+});
+
+/** The variants of a model, and the one that was named. */
+export function useCarVariants(car: CarId) {
+  const entry = variants.useEntry(isInCatalogue(car) ? car : null);
+  return { ...entry, selectedVariant: entry.data.find(({ id }) => id === car.carVariantId) };
+}
+
+// --- What there is to see and to know of one car -----------------------------------------------------------------------
+
+const richContent = createCarEntries<CarId, CarRichContentSet | undefined>({
+  name: 'CarRichContent',
+  empty: undefined,
+  keyOf: carKey,
+  pace: debounce(PAUSE_MS),
+  load: async (car) => readRichContent(await post('/sdk-api/v1/manufacturer/car/rich-content', car)),
+});
+export const useCarRichContent = (car: CarId) => richContent.useEntry(isInCatalogue(car) ? car : null);
+
+const specs = createCarEntries<CarId, CarSpecGroup[]>({
+  name: 'CarSpecs',
+  empty: [],
+  keyOf: carKey,
+  pace: debounce(PAUSE_MS),
+  load: async (car) => readSpecs(await post('/sdk-api/v1/manufacturer/car/spec', car)),
+});
+export const useCarSpecs = (car: CarId) => specs.useEntry(isInCatalogue(car) ? car : null);
+
+// --- Search ------------------------------------------------------------------------------------------------------------
+
+export type CarSearchFilters = {
+  /** Of variants. */
+  ids?: number[];
+  carIds?: number[];
+  gtePrice?: number;
+  ltePrice?: number;
+  transmissionType?: string;
+  gteEngineDisplacement?: number;
+  lteEngineDisplacement?: number;
+  queryCompleteName?: string;
+};
+
+type Search = { type?: string; filters: CarSearchFilters };
+
+const search = createCarEntries<Search, CarVariantRecord[]>({
+  name: 'CarSearch',
+  empty: [],
+  pace: debounce(PAUSE_MS),
+  load: async ({ filters }) => {
+    const page = { offset: 0, limit: 100 };
+    const answer = await post('/sdk-api/v1/manufacturer/car/variant/search', { ...page, filters });
+    return rowsOf(record(answer).records, readVariant);
+  },
+});
+export const useCarSearch = (params: Search | null) => search.useEntry(params);
+
+/** The car of a page: the variant itself, or the one that stands for its model. */
+export function useCar(car: CarId) {
+  const { carId, carVariantId } = { carId: number(car.carId), carVariantId: number(car.carVariantId) };
+  const ids = carVariantId === undefined ? {} : { ids: [carVariantId] };
+  const entry = useCarSearch(isInCatalogue({ carId }) ? { filters: { carIds: [carId as number], ...ids } } : null);
+  const { data } = entry;
+  return { ...entry, car: data.length === 1 ? data[0] : data.find(({ isDefault }) => isDefault) };
+}

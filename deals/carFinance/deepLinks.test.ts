@@ -1,0 +1,16 @@
+import { urlExtractor } from './deepLinks';
+import { carFinanceRoutes } from './routes';
+
+test.each<[string, string, object]>([
+  ['bank://car/12/034', 'CarDetail', { carId: 12, carVariantId: 34 }],
+  ['bank://recommend/budget', 'BudgetCalculator', {}],
+  ['bank://car-search?price=5&new=true&name=Lume', 'CarSearch', { query: { price: 5, new: true, name: 'Lume' } }],
+  ['bank:/car/12/34', 'NotFound', {}], // its first part is taken for the host
+  ['bank://nowhere/at/all', 'NotFound', {}],
+])('%s leads to %s', (link, routeName, params) => {
+  expect(urlExtractor(carFinanceRoutes, link)).toEqual({ routeName, params });
+});
+
+test('what is no link leads nowhere', () => {
+  expect(urlExtractor(carFinanceRoutes, '/car/12/34')).toBeUndefined();
+});

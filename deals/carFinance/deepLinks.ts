@@ -1,0 +1,39 @@
+import { parseQuery } from '../../platform/query';
+import { cleanPath, matchRoute, type RouteParams } from '../../platform/routeTable';
+import { Warn } from '../shell/log';
+import type { DeepLinkTarget } from '../shell/navigation/deepLinks';
+import type { RouteTable } from '../shell/navigation/tables';
+
+const pathsOf = (routes: RouteTable) =>
+  Object.fromEntries(Object.entries(routes).flatMap(([name, { path }]) => (path ? [[name, path]] : [])));
+
+/** A text of a query that stands for something else. */
+function typed(text: unknown): unknown {
+  if (text === 'true' || text === 'false') return text === 'true';
+  return typeof text === 'string' && text.trim() && !Number.isNaN(Number(text)) ? Number(text) : text;
+}
+
+/** Ids are whole numbers wherever they come from. */
+const withIds = (params: RouteParams): RouteParams =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => {
+      const isId = /id/i.test(name) && typeof value === 'string' && !Number.isNaN(Number(value));
+      return [name, isId ? Number.parseInt(value, 10) : value];
+    }),
+  );
+
+/** The route and parameters that a link names; a query goes along as one record. */
+export function urlExtractor(routes: RouteTable, link: string): DeepLinkTarget | undefined {
+  try {
+    const start = link.indexOf(':/');
+    if (start < 0) return;
+    const [path = '', ...rest] = link.slice(start + 2).split('?');
+    const route = matchRoute(pathsOf(routes), cleanPath(path));
+    if (!route?.parts) return;
+    const query = Object.entries(parseQuery(rest.join('?'))).map(([name, value]) => [name, typed(value)]);
+    const params = { ...route.parts, ...(query.length && { query: Object.fromEntries(query) }) };
+    return { routeName: route.name, params: withIds(params) };
+  } catch (error) {
+    Warn(error);
+  }
+}
