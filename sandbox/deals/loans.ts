@@ -49,7 +49,7 @@ function checkFigures(application: Fields) {
 
 /** Customers of the hosts by their identity numbers: who applied with the number is followed by the host's id. */
 const identities: Record<string, string> = { '4210112345671': 'car-buyer' };
-const ownerOf = (identifier: unknown) => identities[text(identifier)] ?? text(identifier);
+const ownerOf = (identifier: unknown) => identities[text(identifier).replaceAll('-', '')] ?? text(identifier);
 
 /** Financing: what it costs, who gets it, and the applications for it. */
 export const loanEndpoints = (world: World): Endpoint[] => [

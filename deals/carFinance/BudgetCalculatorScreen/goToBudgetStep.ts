@@ -1,0 +1,3 @@
+import { createGoTo } from '../../../platform/routeTable';
+
+export const goToBudgetStep = createGoTo<'IncomeSelection' | 'CustomerDeposit' | 'Calculator', object>();

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Appear } from '../../kit/Appear';
+import { RadioButton } from '../../kit/CheckBox';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Loader } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useUserFinancialState } from '../journey';
+import { roundUp } from '../loan/calculations';
+import { insurance } from '../loan/domains';
+import { failures } from '../questions/messages';
+import { Step } from '../Step';
+import { goToStep } from './goToStep';
+
+const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.InsuranceSelection', {
+  islamicTitle: 'Select Takaful Plan',
+  islamicHeading: 'Your loan plan comes with Takaful. Select a plan that suits you best:',
+  islamicListHeading: 'Pick a Takaful plan',
+  conventionalTitle: 'Select Insurance Plan',
+  conventionalHeading: 'Your loan plan comes with an insurance. Select a plan that suits you best:',
+  conventionalListHeading: 'Pick an insurance plan',
+  nextLabel: 'Next',
+  note: 'Starting from PKR {value, number} annually',
+});
+
+export function InsuranceSelection({ navigation }: ScreenProps) {
+  const styles = useStyles();
+  const { loanType = 'conventional', carPrice, insuranceId, setState } = useUserFinancialState();
+  const { data, fetching, reload } = insurance.useEntry({ loanType });
+  const [chosenId, setChosenId] = useState(insuranceId);
+  const chosen = data.find(({ id }) => id === chosenId);
+  const goOn = () => {
+    if (!chosen) return;
+    setState({ insuranceId: chosen.id, insuranceRate: chosen.insuranceRate, insuranceName: chosen.name });
+    goToStep(navigation, 'IncomeSelection');
+  };
+  return (
+    <Step
+      testID="insuranceSelection"
+      navigation={navigation}
+      title={messages[`${loanType}Title`]}
+      description={messages[`${loanType}Heading`]}
+      next={chosen && { label: messages.nextLabel, onPress: goOn }}
+    >
+      {fetching && <Loader />}
+      {data.length > 0 && (
+        <View role="radiogroup" style={styles.list}>
+          <FormattedMessage {...messages[`${loanType}ListHeading`]} style={styles.heading} />
+          {data.map(({ id, name, insuranceRate }, index) => (
+            <Appear key={id} from="right" duration={500} delay={250 * index}>
+              <RadioButton
+                active={id === chosenId}
+                label={name}
+                note={
+                  carPrice && insuranceRate
+                    ? { ...messages.note, values: { value: roundUp(carPrice * insuranceRate * 0.01) } }
+                    : undefined
+                }
+                onPress={() => setChosenId(id)}
+              />
+            </Appear>
+          ))}
+        </View>
+      )}
+      {!data.length && !fetching && <LoadFailure message={failures.plansFailed} onRetry={reload} />}
+    </Step>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  list: {
+    gap: Metrics.space2x,
+    padding: Metrics.space3x,
+    borderRadius: Metrics.radius5x,
+    backgroundColor: colors.white,
+  },
+  heading: { fontSize: 18, fontWeight: '600' },
+}));

@@ -1,0 +1,42 @@
+import { messagesOf } from '../../../platform/messages';
+import { Appear } from '../../kit/Appear';
+import { LoadFailure } from '../../kit/LoadFailure';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { OptionList } from '../inputs/OptionList';
+import { useFinancing } from '../loan/useFinancing';
+import { failures } from '../questions/messages';
+import { Step } from '../Step';
+import { goToStep } from './goToStep';
+
+const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanTypeSelection', {
+  title: 'Budget Calculator',
+  description: 'Answer some questions to find a car, with financing, within your budget',
+  label: 'What financing are you interested in?',
+});
+
+export function LoanTypeSelection({ navigation }: ScreenProps) {
+  const { journey, products, fetching, reload } = useFinancing();
+  return (
+    <Step
+      testID="loanTypeSelection"
+      navigation={navigation}
+      title={messages.title}
+      description={messages.description}
+      isBusy={fetching}
+    >
+      {products.length > 0 && (
+        <Appear duration={500}>
+          <OptionList
+            label={messages.label}
+            options={products.map(({ id, name, isIslamic }) => ({ value: id, label: name, isIslamic }))}
+            onSelect={({ value, isIslamic }) => {
+              journey.setState({ calculatorId: value, loanType: isIslamic ? 'islamic' : 'conventional' });
+              goToStep(navigation, 'InsuranceSelection');
+            }}
+          />
+        </Appear>
+      )}
+      {!products.length && !fetching && <LoadFailure message={failures.productsFailed} onRetry={reload} />}
+    </Step>
+  );
+}

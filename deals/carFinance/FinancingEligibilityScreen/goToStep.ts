@@ -1,0 +1,3 @@
+import { createGoTo } from '../../../platform/routeTable';
+
+export const goToStep = createGoTo<'InsuranceSelection' | 'IncomeSelection', object>();

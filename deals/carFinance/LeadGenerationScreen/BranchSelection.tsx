@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import { list, number } from '../../../platform/read';
+import { ChosenItem, ListItem } from '../../common/filters/ListItem';
+import { LoadedSection } from '../../common/filters/LoadedSection';
+import { matching } from '../../common/filters/SearchableInput';
+import { SelectableList } from '../../common/filters/SelectableList';
+import { Appear } from '../../kit/Appear';
+import type { Message } from '../../kit/FormattedMessage';
+import { cities } from '../../shell/cities';
+import { getConfigs } from '../../shell/configs';
+import { useInitialPropsUser } from '../../shell/initialProps';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { Step } from '../Step';
+import { branches } from './branches';
+import { goToStep } from './goToStep';
+import type { Applicant } from './loanApplication';
+
+const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.BranchSelection', {
+  title: 'Select Branch',
+  heading: 'Looks like we are almost done.\nJust select your nearest branch.',
+  nextLabel: 'Next',
+});
+// Both have one id: a text of the bank's own takes the place of either.
+const searches = {
+  city: { id: 'carFinance.components.CitySelect.placeholder', defaultMessage: 'Search your city' },
+  branch: { id: 'carFinance.components.CitySelect.placeholder', defaultMessage: 'Search branch' },
+};
+
+/** Where the customer wants to go with the papers. */
+export function BranchSelection({ navigation, route }: ScreenProps<{ user: Applicant }>) {
+  const host = useInitialPropsUser();
+  const user = route.params?.user ?? (host as Applicant | undefined) ?? {};
+  const [city, setCity] = useState<string>();
+  const [branchName, setBranchName] = useState<string>();
+  const all = cities.useRecord({ type: 'locator', limit: 1000, offset: 0 });
+  const withOffices = all.data.filter(({ amenityIds }) =>
+    list(amenityIds, number).includes(getConfigs('BRANCH_AMENITY_ID')),
+  );
+  const offices = branches.useEntry(city ? { city } : null);
+  return (
+    <Step
+      testID="branchSelection"
+      navigation={navigation}
+      title={messages.title}
+      description={messages.heading}
+      next={
+        Boolean(city && branchName) && {
+          label: messages.nextLabel,
+          onPress: () => goToStep(navigation, 'Review', { branchName, city, user }),
+        }
+      }
+    >
+      <NameSelect
+        search={searches.city}
+        source={{ ...all, data: withOffices.map((one) => ({ name: one.city })) }}
+        value={city}
+        onChange={(name) => {
+          setCity(name);
+          setBranchName(undefined);
+        }}
+      />
+      {city && (
+        <NameSelect key={city} search={searches.branch} source={offices} value={branchName} onChange={setBranchName} />
+      )}
+    </Step>
+  );
+}
+
+type Named = { name: string };
+type SelectProps = {
+  search: Message;
+  source: { fetching: boolean; error: unknown; data: Named[]; reload: () => void };
+  value?: string;
+  onChange: (name?: string) => void;
+};
+
+/** The first five that fit; more would push what follows out of sight. */
+const fitting = (items: readonly Named[], typed: string) =>
+  matching<Named>(({ name }) => [name])(items, typed).slice(0, 5);
+
+/** One of many names, found by typing. */
+const NameSelect = ({ search, source, value, onChange }: SelectProps) => (
+  <LoadedSection heading="" source={source}>
+    <SelectableList
+      data={source.data}
+      filterFunction={fitting}
+      itemKey="name"
+      sortingKey="name"
+      selectedItemKey={value}
+      heading=""
+      placeholder={search}
+      isRequired
+      renderItem={({ name }, index) => (
+        <Appear from="right" duration={500} delay={150 * index}>
+          <ListItem heading={name} onPress={() => onChange(name)} />
+        </Appear>
+      )}
+      renderSelectedItem={({ name }) => <ChosenItem icon="map-pin" heading={name} onClear={() => onChange()} />}
+    />
+  </LoadedSection>
+);

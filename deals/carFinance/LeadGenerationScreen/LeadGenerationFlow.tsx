@@ -1,0 +1,14 @@
+import { useInitialPropsUser } from '../../shell/initialProps';
+import { Steps } from '../Steps';
+import { ApplicationReview } from './ApplicationReview';
+import { ApplicationSuccess } from './ApplicationSuccess';
+import { BranchSelection } from './BranchSelection';
+import { UserDetails } from './UserDetails';
+
+const steps = { UserDetails, BranchSelection, Review: ApplicationReview, Success: ApplicationSuccess };
+
+/** Applies for the loan of the chosen plan. Whom the host knows isn't asked who they are. */
+export function LeadGenerationFlow() {
+  const user = useInitialPropsUser();
+  return <Steps steps={steps as never} first={user?.id ? 'BranchSelection' : 'UserDetails'} />;
+}

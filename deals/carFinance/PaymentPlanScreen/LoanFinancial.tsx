@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { SliderInput, useAfterTyping } from '../inputs/SliderInput';
+import { type LoanInputs, toTwoDecimals } from '../loan/calculations';
+import { useLoanTerms } from '../loan/useLoanTerms';
+import { goToPlanStep } from './goToPlanStep';
+import { PlanStep } from './PlanStep';
+
+const messages = messagesOf('carFinance.screens.PaymentPlanScreen.LoanFinancial', {
+  loanPeriodHeading: 'Loan Terms',
+  customerDepositHeading: 'Customer Deposit - {percent, number}%',
+  customerDepositUnit: 'PKR',
+  customerDepositNote:
+    'This amount will need to be paid up-front once your loan is approved. You can input the amount or select the down payment percentage that you want to pay.',
+  customerDepositExtremes: '{value, number} %',
+  monthlyInstalmentHeading: 'Monthly Installment',
+  monthlyInstalmentUnit: 'PKR',
+  nextLabel: 'Review',
+});
+
+const percent = (value: number) => ({ ...messages.customerDepositExtremes, values: { value } });
+
+/** How much is paid at once and how much a month; each follows the other. */
+export function LoanFinancial({ navigation }: ScreenProps) {
+  const terms = useLoanTerms();
+  const { journey } = terms;
+  // The deposit decides; until one is chosen it is the least. An instalment asks for the deposit that leads to it.
+  const [inputs, setInputs] = useState<LoanInputs>({});
+  const plan = terms.planFor(inputs);
+  const goOn = useAfterTyping(() => {
+    journey.setState({ customerDeposit: inputs.customerDeposit, monthlyInstalment: plan?.monthlyInstalment });
+    goToPlanStep(navigation, 'ReviewPlan');
+  });
+  return (
+    <PlanStep
+      testID="loanFinancial"
+      navigation={navigation}
+      terms={terms}
+      title={messages.loanPeriodHeading}
+      keyboardInset={380}
+      next={{ label: messages.nextLabel, onPress: goOn }}
+    >
+      {plan && (
+        <>
+          <SliderInput
+            heading={{
+              ...messages.customerDepositHeading,
+              values: {
+                percent: toTwoDecimals(
+                  (((plan.carPrice ?? 0) - plan.loanAmountByDeposit) / (plan.carPrice ?? 1)) * 100,
+                ),
+              },
+            }}
+            unit={messages.customerDepositUnit}
+            prefixUnit
+            value={plan.customerDeposit}
+            min={plan.minimumCustomerDeposit}
+            max={plan.maximumCustomerDeposit}
+            showInput
+            showExtremes
+            renderMin={percent(plan.minimumDownPaymentPercentage)}
+            renderMax={percent(plan.maximumDownPaymentPercentage)}
+            note={messages.customerDepositNote}
+            onValuesChange={([customerDeposit]) => setInputs({ customerDeposit })}
+          />
+          <SliderInput
+            heading={messages.monthlyInstalmentHeading}
+            unit={messages.monthlyInstalmentUnit}
+            prefixUnit
+            value={plan.monthlyInstalment}
+            min={plan.minimumMonthlyInstalment}
+            max={plan.maximumMonthlyInstalment}
+            showInput
+            showExtremes
+            onValuesChange={([monthlyInstalment = 0]) => {
+              const customerDeposit = plan.getCustomerDeposit({ monthlyInstalment });
+              const { minimumCustomerDeposit: least, maximumCustomerDeposit: most } = plan;
+              setInputs({ customerDeposit: Math.min(Math.max(customerDeposit, least), most) });
+            }}
+          />
+        </>
+      )}
+    </PlanStep>
+  );
+}

@@ -1,0 +1,9 @@
+import { Steps } from '../Steps';
+import { LoanFinancial } from './LoanFinancial';
+import { LoanPeriod } from './LoanPeriod';
+import { ReviewPlan } from './ReviewPlan';
+
+const steps = { LoanPeriod, LoanFinancial, ReviewPlan };
+
+/** Makes a plan for the chosen car. */
+export const PaymentPlanFlow = () => <Steps steps={steps} />;

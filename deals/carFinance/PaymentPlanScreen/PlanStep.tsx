@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { messagesOf } from '../../../platform/messages';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { NoResult } from '../../kit/NoResult';
+import type { Navigation } from '../../shell/navigation/types';
+import { CarHeader } from '../CarHeader';
+import { goTo } from '../goTo';
+import type { LoanTerms } from '../loan/useLoanTerms';
+import { Step, type StepProps } from '../Step';
+
+const messages = messagesOf('carFinance.screens.PaymentPlanScreen', {
+  failed: 'The terms of the loan could not be loaded.',
+  noPlan: 'There is no payment plan for your answers.',
+  noAnswers: 'A payment plan begins with a car and a few questions.',
+  change: 'Change your answers',
+  start: 'Choose a car',
+});
+
+type Props = Omit<StepProps, 'children'> & {
+  navigation: Navigation;
+  terms: LoanTerms;
+  /** Missing when the terms allow none. */
+  children?: ReactNode;
+};
+
+/** A step that shows the car and what is calculated for it, or why there is nothing. */
+export function PlanStep({ terms, children, next, ...props }: Props) {
+  const { journey, fetching, error, reload } = terms;
+  const { carId, carVariantId, imageIndex } = journey;
+  const isKnown = Boolean(terms.eligibility); // it comes from the questions, never by itself
+  return (
+    <Step {...props} next={Boolean(children) && next} isBusy={props.isBusy || fetching}>
+      <CarHeader {...{ carId, carVariantId, imageIndex }} />
+      {children}
+      {!children &&
+        !fetching &&
+        (error ? (
+          <LoadFailure message={messages.failed} onRetry={reload} />
+        ) : (
+          <NoResult
+            message={isKnown ? messages.noPlan : messages.noAnswers}
+            actionLabel={isKnown ? messages.change : messages.start}
+            actionPress={() => goTo(props.navigation, isKnown ? 'FinancingEligibility' : 'Home')}
+          />
+        ))}
+    </Step>
+  );
+}

@@ -1,0 +1,3 @@
+import { createGoTo } from '../../../platform/routeTable';
+
+export const goToPlanStep = createGoTo<'LoanPeriod' | 'LoanFinancial' | 'ReviewPlan', object>();

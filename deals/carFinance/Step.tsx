@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconName } from '../kit/Icon';
+import type { LabelText } from '../kit/Label';
+import { FullScreenLoader } from '../kit/Loader';
+import { Metrics } from '../kit/metrics';
+import { Screen } from '../kit/Screen';
+import type { Navigation } from '../shell/navigation/types';
+import { CarFinanceFooterButton } from './kit/CarFinanceFooterButton';
+import { ExitButtons } from './kit/ExitButtons';
+
+export type StepProps = {
+  testID: string;
+  navigation: Navigation;
+  onBackPress?: () => void;
+  title: LabelText;
+  heading?: LabelText;
+  description?: LabelText;
+  /** The way on; missing as long as there is none. */
+  next?: { label: LabelText; icon?: IconName; onPress: () => void } | false;
+  /** Nothing can be touched meanwhile. */
+  isBusy?: boolean;
+  /** The ways out of car finance at the top. */
+  hasExits?: boolean;
+  /** How far the keyboard lets the content scroll. */
+  keyboardInset?: number;
+  children?: ReactNode;
+};
+
+/** One of the steps on the way to a loan. */
+export function Step({
+  title,
+  heading = title,
+  description,
+  next,
+  isBusy,
+  hasExits = true,
+  keyboardInset,
+  children,
+  ...props
+}: StepProps) {
+  return (
+    <Screen
+      {...props}
+      title={title}
+      screenHeading={heading}
+      screenDescription={description}
+      headerThreshold={50}
+      bottomInsetOnKeyboardVisible={keyboardInset}
+      overlay={
+        <>
+          {isBusy && <FullScreenLoader />}
+          {hasExits && <ExitButtons />}
+        </>
+      }
+      footer={next && <CarFinanceFooterButton icon="chevron-right" {...next} />}
+    >
+      <View style={styles.content}>{children}</View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Metrics.space3x, marginHorizontal: Metrics.space2x } });

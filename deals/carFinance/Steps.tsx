@@ -1,0 +1,27 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { RouteParams } from '../../platform/routeTable';
+import { usePalette } from '../kit/theme';
+import type { ScreenProps } from '../shell/navigation/types';
+import { cardOptions } from './cardOptions';
+
+const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
+
+type Props = {
+  steps: Record<string, ComponentType<ScreenProps<never>>>;
+  /** Where it begins; by default with the first. */
+  first?: string;
+};
+
+/** The steps of one way, a stack of their own. */
+export function Steps({ steps, first }: Props) {
+  const { screenBackground } = usePalette();
+  const cardStyle = { flex: 1, backgroundColor: screenBackground }; // in a browser a card would grow with its content
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={{ ...cardOptions, gestureEnabled: false, cardStyle }}>
+      {Object.entries(steps).map(([name, step]) => (
+        <Stack.Screen key={name} name={name} component={step as ComponentType<object>} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,57 @@
+import { useCarVariants } from '../catalogue';
+import { getCalculatedValues, getTenures, isSound, type LoanCalculations, type LoanInputs } from './calculations';
+import { calculatorConfigs, financialEligibility } from './domains';
+import { useFinancing } from './useFinancing';
+
+/** Everything that a loan is calculated from. As long as some of it is missing, there is nothing to calculate. */
+export function useLoanTerms() {
+  const { journey, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
+  const { carId, carVariantId } = journey;
+  const { selectedVariant } = useCarVariants({ carId, carVariantId });
+  const terms = calculatorConfigs.useEntry(termsFieldsWith());
+  const { data: eligibility } = financialEligibility.useEntry(fieldsWith());
+  const { configuration } = terms.data;
+  const given = configuration &&
+    eligibility && {
+      selectedCalculator: configuration,
+      selectedVariant,
+      financialEligibility: eligibility,
+      userFinancialState: journey,
+    };
+
+  /** Without a `tenure`, in years, for that of the customer's plan. */
+  const calculate = ({ tenure = journey.tenure, ...inputs }: LoanInputs & { tenure?: number } = {}) => {
+    const calculated = given && tenure ? getCalculatedValues({ ...given, inputs, TENURE: tenure }) : undefined;
+    return calculated && product && { ...calculated, calculatorId: product.id, calculatorName: product.name };
+  };
+
+  /** The same, but only a loan that can be applied for. */
+  const planFor = (inputs?: Parameters<typeof calculate>[0]): LoanCalculations | undefined => {
+    const plan = calculate(inputs);
+    return plan && isSound(plan) ? plan : undefined;
+  };
+
+  /** The shortest and the longest period in which the customer can pay a loan back; nothing when there is none. */
+  const findPeriods = () => {
+    if (!given) return;
+    const { minimumTenure, maximumTenure } = getTenures(given);
+    for (let years = minimumTenure; years <= maximumTenure; years += 1) {
+      const loan = calculate({ tenure: years });
+      if (loan) return { least: Math.max(years, loan.personalMinimumTenure), most: maximumTenure };
+    }
+  };
+
+  return {
+    journey,
+    eligibility,
+    configuration,
+    calculate,
+    planFor,
+    findPeriods,
+    fetching: products.fetching || terms.fetching,
+    error: products.error || terms.error,
+    reload: products.error ? products.reload : terms.reload,
+  };
+}
+
+export type LoanTerms = ReturnType<typeof useLoanTerms>;

@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Appear } from '../../kit/Appear';
+import type { Message } from '../../kit/FormattedMessage';
+import type { Navigation } from '../../shell/navigation/types';
+import { OptionList } from '../inputs/OptionList';
+import { PriceInput } from '../inputs/PriceInput';
+import { type UserFinancialState, useUserFinancialState } from '../journey';
+import { Step } from '../Step';
+
+type AmountField = 'existingAutoLoanAmount' | 'existingAutoLoanInstallment' | 'existingLoanAmount' | 'creditCardLimit';
+
+type Props = {
+  testID: string;
+  navigation: Navigation;
+  messages: Record<'title' | 'nextLabel' | 'loanDescription' | 'yes' | 'no', Message>;
+  question: Message;
+  description?: Message;
+  /** What a "yes" has to tell, and where the journey keeps it. */
+  amounts: { name: AmountField; label: Message; placeholder: Message }[];
+  /** Gets what was written into the journey, which the next display shows. */
+  onAnswer: (answered: Partial<UserFinancialState>) => void;
+  isBusy?: boolean;
+  children?: ReactNode;
+};
+
+/** Asks for commitments: "no" leads on at once, "yes" asks for their amounts. */
+export function YesOrNo({ messages, question, description, amounts, onAnswer, children, ...props }: Props) {
+  const { navigation } = props;
+  const { setState, ...journey } = useUserFinancialState();
+  const [first] = amounts;
+  const [answer, setAnswer] = useState<boolean | undefined>(first && journey[first.name] ? true : undefined);
+  const [values, setValues] = useState<Partial<Record<AmountField, number>>>(() =>
+    Object.fromEntries(amounts.map(({ name }) => [name, journey[name]])),
+  );
+  // Who comes back finds a "no" open again, to choose anew.
+  useEffect(() => navigation.addListener('focus', () => setAnswer((given) => given || undefined)), [navigation]);
+
+  const finish = (given: typeof values) => {
+    setState(given);
+    onAnswer(given);
+  };
+  const select = (isYes: boolean) => {
+    setAnswer(isYes);
+    if (isYes) return;
+    const none = Object.fromEntries(amounts.map(({ name }) => [name, 0]));
+    setValues(none);
+    finish(none);
+  };
+  const isComplete = answer === true && amounts.every(({ name }) => Number(values[name]) > 0);
+  return (
+    <Step
+      {...props}
+      title={messages.title}
+      description={description}
+      keyboardInset={250}
+      next={isComplete && !props.isBusy && { label: messages.nextLabel, onPress: () => finish(values) }}
+    >
+      <OptionList
+        label={question}
+        options={[
+          { label: messages.yes, value: true },
+          { label: messages.no, value: false },
+        ]}
+        value={answer}
+        onSelect={({ value }) => select(value)}
+      />
+      {answer === true &&
+        amounts.map(({ name, label, placeholder }, index) => (
+          <Appear key={name} from="below" duration={500}>
+            <PriceInput
+              label={label}
+              placeholder={placeholder}
+              value={values[name]}
+              setValue={(value) => setValues((others) => ({ ...others, [name]: value }))}
+              autoFocus={index === 0}
+              note={messages.loanDescription}
+            />
+          </Appear>
+        ))}
+      {children}
+    </Step>
+  );
+}

@@ -1,0 +1,76 @@
+import { LoadFailure } from '../../kit/LoadFailure';
+import type { ScreenProps } from '../../shell/navigation/types';
+import { useEligibilityCheck } from '../loan/domains';
+import { useFinancing } from '../loan/useFinancing';
+import { CalculatorInputs } from './CalculatorInputs';
+import { goToQuestion } from './goToQuestion';
+import { IncomeSelection } from './IncomeSelection';
+import { autoLoans, failures, loans } from './messages';
+import { type Outcome, useRefusal } from './outcome';
+import { YesOrNo } from './YesOrNo';
+
+const ExistingAutoLoan = ({ navigation }: ScreenProps) => (
+  <YesOrNo
+    testID="existingAutoLoan"
+    navigation={navigation}
+    messages={autoLoans}
+    question={autoLoans.heading}
+    amounts={[
+      { name: 'existingAutoLoanAmount', label: autoLoans.loanHeading, placeholder: autoLoans.loanPlaceholder },
+      {
+        name: 'existingAutoLoanInstallment',
+        label: autoLoans.instalmentHeading,
+        placeholder: autoLoans.instalmentPlaceholder,
+      },
+    ]}
+    onAnswer={() => goToQuestion(navigation, 'ExistingLoans')}
+  />
+);
+
+function CreditCards({ navigation, outcome }: ScreenProps & { outcome: Outcome }) {
+  const { creditCards: messages, asksBeforeRefusal } = outcome;
+  const { journey, fieldsWith } = useFinancing();
+  const refuse = useRefusal(navigation, outcome);
+  const { check, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible, hasQuestions }) => {
+    if (!navigation.isFocused()) return;
+    if (isEligible) {
+      // Answers to questions that nobody has any more would lead to other terms than those of this check.
+      journey.setState({ calculatorConfigs: undefined });
+      outcome.goOn(navigation);
+    } else if (hasQuestions && (isEligible === undefined || asksBeforeRefusal)) {
+      goToQuestion(navigation, 'CalculatorInputs');
+    } else refuse();
+  });
+  return (
+    <YesOrNo
+      testID="creditCards"
+      navigation={navigation}
+      messages={messages}
+      question={messages.heading}
+      amounts={[{ name: 'creditCardLimit', label: messages.loanHeading, placeholder: messages.placeholder }]}
+      onAnswer={(answered) => check(fieldsWith(answered, {}))}
+      isBusy={isChecking}
+    >
+      {hasFailed && <LoadFailure message={failures.checkFailed} onRetry={retry} />}
+    </YesOrNo>
+  );
+}
+
+/** The screens that ask for income and commitments, and then whatever else the server wants to know. */
+export const createQuestions = (outcome: Outcome) => ({
+  IncomeSelection,
+  ExistingAutoLoan,
+  ExistingLoans: ({ navigation }: ScreenProps) => (
+    <YesOrNo
+      testID="existingLoans"
+      navigation={navigation}
+      messages={loans}
+      question={loans.label}
+      description={outcome.loansDescription}
+      amounts={[{ name: 'existingLoanAmount', label: loans.loanHeading, placeholder: loans.placeholder }]}
+      onAnswer={() => goToQuestion(navigation, 'CreditCards')}
+    />
+  ),
+  CreditCards: (props: ScreenProps) => <CreditCards {...props} outcome={outcome} />,
+  CalculatorInputs: (props: ScreenProps) => <CalculatorInputs {...props} outcome={outcome} />,
+});
