@@ -17,10 +17,12 @@ type Props = {
   children: ReactNode;
   scrollerContentStyle?: StyleProp<ViewStyle>;
   showArrow?: boolean;
+  /** How far a press of the arrow leads. */
+  step?: number;
 };
 
 /** A strip that scrolls sideways. An arrow stands at its end while there is more to see. */
-export function HorizontalScroller({ children, scrollerContentStyle, showArrow = true }: Props) {
+export function HorizontalScroller({ children, scrollerContentStyle, showArrow = true, step = 110 }: Props) {
   const styles = useStyles();
   const colors = usePalette();
   const strip = useRef<ScrollView>(null);
@@ -36,7 +38,7 @@ export function HorizontalScroller({ children, scrollerContentStyle, showArrow =
   };
   const scrollOn = () => {
     const { content, offset, strip: width } = measures.current;
-    if (content && offset + width < content) strip.current?.scrollTo({ x: offset + 110, y: 0, animated: true });
+    if (content && offset + width < content) strip.current?.scrollTo({ x: offset + step, y: 0, animated: true });
   };
 
   return (

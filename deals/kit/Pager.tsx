@@ -3,8 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { isHidden } from '../../platform/hidden';
 import { offLimits } from '../../platform/offscreen';
 
-/** Pages this far from the one in front are ready too. They come one after the other, the one in front first. */
-const REACH = 2;
 const NEXT_MS = 400;
 /** A page this close to its place, in widths, has come to rest. */
 const REST = 0.02;
@@ -14,10 +12,12 @@ type PagerProps = {
   count: number;
   onPage: (index: number) => void;
   renderPage: (index: number) => ReactNode;
+  /** Pages this far from the one in front are ready too. They come one after the other, the one in front first. */
+  reach?: number;
 };
 
 /** Pages side by side, of which those near the one in front are drawn. */
-export function Pager({ page, count, onPage, renderPage }: PagerProps) {
+export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: PagerProps) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [reach, setReach] = useState(0);
@@ -27,10 +27,10 @@ export function Pager({ page, count, onPage, renderPage }: PagerProps) {
   const left = useRef<number>(undefined);
 
   useEffect(() => {
-    if (reach === REACH) return;
+    if (reach >= Math.min(farthest, count)) return;
     const timer = setTimeout(() => setReach(reach + 1), NEXT_MS);
     return () => clearTimeout(timer);
-  }, [reach]);
+  }, [reach, farthest, count]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pages that come later change the room for scrolling
   useEffect(() => {

@@ -1,17 +1,13 @@
 import { View } from 'react-native';
-import { messagesOf } from '../../../platform/messages';
 import { elevation } from '../../kit/elevation';
-import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
-import { SkeletonStrip } from '../../kit/SkeletonStrip';
+import { StripSection } from '../../kit/StripSection';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { WidgetSection } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
@@ -20,11 +16,6 @@ import { goTo } from '../../shell/navigation/types';
 import { useIsAuthenticated } from '../../shell/notificationAuth';
 import { type AssociationRecord, useAssociations } from './associations';
 import { useUserWallet } from './userWallet';
-
-const messages = messagesOf('app.components.AssociationsWidget', {
-  noResult: 'Oops, your connection seems off ...',
-  tryAgain: 'Try Again',
-});
 
 const WIDTH = 100;
 const HEIGHT = 67;
@@ -43,27 +34,16 @@ const StripOfCity = (props: Shared) => <Strip {...props} {...useAssociations()} 
 
 type StripProps = Shared & { data: AssociationRecord[]; fetching?: boolean; error?: unknown; reload?: () => void };
 
-function Strip({ heading, navigation, data, fetching = false, error, reload }: StripProps) {
-  return (
-    <WidgetSection heading={heading}>
-      {fetching && <SkeletonStrip width={WIDTH} height={HEIGHT} lines={1} />}
-      {data.length > 0 && (
-        <HorizontalScroller>
-          {data.map((association) => (
-            <AssociationButton
-              key={association.typeId ?? association.associationId}
-              association={association}
-              navigation={navigation}
-            />
-          ))}
-        </HorizontalScroller>
-      )}
-      {!fetching && error ? (
-        <NoResult message={messages.noResult} actionLabel={messages.tryAgain} actionPress={reload} />
-      ) : null}
-    </WidgetSection>
-  );
-}
+const Strip = ({ heading, navigation, ...list }: StripProps) => (
+  <StripSection
+    heading={heading}
+    list={list}
+    width={WIDTH}
+    height={HEIGHT}
+    keyOf={({ typeId, associationId }) => typeId ?? associationId}
+    renderItem={(association) => <AssociationButton association={association} navigation={navigation} />}
+  />
+);
 
 type ButtonProps = Pick<WidgetProps, 'navigation'> & { association: AssociationRecord };
 

@@ -21,18 +21,33 @@ function readCategory(value: unknown): CategoryRecord | undefined {
   const id = number(row.id) ?? text(row.id);
   const name = text(row.name);
   if (id === undefined || !name) return;
-  return { id, name, image: text(row.image), entities: number(row.entities), dealCount: number(row.dealCount) };
+  return {
+    id,
+    name,
+    image: text(row.image ?? row.logo),
+    entities: number(row.entities),
+    dealCount: number(row.dealCount),
+  };
 }
+
+/** The categories of an answer after the one that stands for all. */
+export const withAll = (rows: unknown): CategoryRecord[] =>
+  eachOnce([all, ...rowsOf(rows, readCategory)], ({ id }) => id);
+
+/** The place of the active category, the first when it is none of them. */
+export const categoryIndex = (active: string, categories: CategoryRecord[]): number =>
+  Math.max(
+    0,
+    categories.findIndex(({ id }) => String(id) === active),
+  );
 
 type Params = { limit?: number };
 
 export const categories = createCityRecord<CategoryRecord[], Params>({
   name: 'Categories',
   empty: [],
-  load: async ({ place, limit = 100 }) => {
-    const answer = await post('kcjaastndoeauisgjod78oqnkkasrd7asAsky5', { ...place, limit, offset: 0 });
-    return eachOnce([all, ...rowsOf(answer, readCategory)], ({ id }) => id);
-  },
+  load: async ({ place, limit = 100 }) =>
+    withAll(await post('kcjaastndoeauisgjod78oqnkkasrd7asAsky5', { ...place, limit, offset: 0 })),
 });
 
 /** The categories of the current city, "All" first; none until they are loaded. */

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Markdown } from '../../../platform/Markdown';
 import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import { DealDate, dealDate } from '../../kit/DealDate';
@@ -7,14 +6,14 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import type { LabelProps } from '../../kit/Label';
+import { MarkdownText } from '../../kit/MarkdownText';
 import { Metrics } from '../../kit/metrics';
-import { getFont, Text } from '../../kit/Text';
+import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
-import { Communications } from '../../shell/communications';
 import { goTo } from '../../shell/navigation/types';
 import { AssociationsWidget } from '../cards/AssociationsWidget';
 import { Tag } from '../tags/Tag';
@@ -44,7 +43,7 @@ export function DealDetailDefault(props: Props) {
   return (
     <Body {...props} title={<Text style={styles.title}>{props.deal.title}</Text>}>
       <Appear from="below" delay={400} style={styles.terms}>
-        <Terms deal={props.deal} />
+        <MarkdownText>{props.deal.description}</MarkdownText>
       </Appear>
     </Body>
   );
@@ -54,7 +53,7 @@ export function DealDetailDefault(props: Props) {
 const DealDetailDovrin = (props: Props) => (
   <Body {...props}>
     <View style={useStyles().terms}>
-      <Terms deal={props.deal} />
+      <MarkdownText>{props.deal.description}</MarkdownText>
     </View>
   </Body>
 );
@@ -125,36 +124,6 @@ function Picture({ deal, image, navigation }: PictureProps) {
     </Touchable>
   );
 }
-
-const Terms = ({ deal }: { deal: DealRecord }) => {
-  const styles = useMarkdownStyles();
-  return (
-    <Markdown style={styles} onLinkPress={(url) => void Communications.LaunchURL(url)}>
-      {deal.description ?? ''}
-    </Markdown>
-  );
-};
-
-const useMarkdownStyles = themed((colors) => ({
-  body: { ...getFont(), fontSize: 16, lineHeight: 24, color: colors.textBlack },
-  heading1: { color: colors.textBlack },
-  link: { color: colors.accentColor },
-  bullet_list: { marginLeft: 0 },
-  list_item: { marginLeft: 10, marginBottom: 10 },
-  // A hollow circle in the place of the renderer's dot.
-  bullet_list_icon: {
-    width: 6,
-    height: 6,
-    marginTop: 9,
-    marginLeft: 0,
-    marginRight: 10,
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: colors.textBlack,
-    borderRadius: 3,
-    color: colors.transparent,
-  },
-}));
 
 const useStyles = themed((colors) => ({
   title: {

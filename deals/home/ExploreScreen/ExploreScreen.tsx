@@ -1,22 +1,21 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
 import { AssociationsWidget } from '../../common/cards/AssociationsWidget';
 import { useCategories } from '../../common/categories';
+import { CategoryWidget } from '../../common/categories/CategoryWidget';
 import { CustomerSupportLink } from '../../common/deals/CustomerSupportLink';
+import { HeaderTail } from '../../kit/HeaderTail';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchBar } from '../../kit/SearchBar';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
-import { themed, usePalette } from '../../kit/theme';
-import { getTemplate } from '../../shell/configs';
+import { themed } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { CampaignWidget } from './CampaignWidget';
-import { CategoryWidget } from './CategoryWidget';
 import { ExploreShortcuts } from './ExploreShortcuts';
 import { PoweredByFooter, PreferencesLink, RedemptionListLink } from './links';
 import { RecentAssociatedDealsWidget } from './RecentAssociatedDealsWidget';
@@ -54,7 +53,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
         </View>
       }
     >
-      <Hero />
+      <HeaderTail height={116} />
       <View style={styles.search}>
         <SearchBar placeholder={messages.searchPlaceholder} onPress={() => goTo(navigation, 'search')} />
       </View>
@@ -83,22 +82,6 @@ export function ExploreScreen({ navigation }: ScreenProps) {
   );
 }
 
-/** Carries the header's colours on behind the search and half of the shortcuts. */
-function Hero() {
-  const styles = useStyles();
-  const { headerBackground, headerBackgroundDark } = usePalette();
-  if (getTemplate('screen') === 'dovrin') return null; // whose header has no colours
-  return (
-    <LinearGradient
-      pointerEvents="none"
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }} // the header's lower edge has the same colours
-      colors={[headerBackground, headerBackgroundDark]}
-      style={styles.hero}
-    />
-  );
-}
-
 const useStyles = themed((colors) => ({
   content: {
     flexGrow: 1,
@@ -118,15 +101,6 @@ const useStyles = themed((colors) => ({
   },
   cityName: { flexShrink: 1 },
   cityGlyph: { fontSize: 16 },
-  hero: {
-    position: 'absolute',
-    top: Metrics.headerHeight - 1,
-    left: 0,
-    right: 0,
-    height: 116,
-    borderBottomLeftRadius: 28,
-    borderBottomRightRadius: 28,
-  },
   search: { paddingHorizontal: Metrics.space2x, paddingTop: Metrics.space1x, paddingBottom: Metrics.space3x },
   camera: {
     alignSelf: 'flex-end',

@@ -1,8 +1,8 @@
+import { AdSlider } from '../../common/banners/AdSlider';
 import type { WidgetProps } from '../../kit/widget';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
 import { useSlider } from '../slider';
-import { AdSlider } from './AdSlider';
 
 /** The banners of the city; no room is kept for them while there are none. */
 export function SliderWidget(props: WidgetProps) {

@@ -1,23 +1,6 @@
-import { number, record, text } from '../../../platform/read';
+import { readBanner, type SliderBanner } from '../../common/banners/sliderBanner';
 import { rowsOf } from '../../shell/answers';
 import { createCityRecord, post } from '../../shell/domain';
-
-export type SliderBanner = {
-  image: string;
-  /** The place that it promotes. */
-  entityId?: number;
-  entityName?: string;
-  /** It leads there. */
-  isClickable: boolean;
-};
-
-function readBanner(value: unknown): SliderBanner | undefined {
-  const row = record(value);
-  const image = text(row.image);
-  if (!image) return;
-  const isClickable = row.isClickable === true;
-  return { image, entityId: number(row.entityId), entityName: text(row.entityName), isClickable };
-}
 
 type Params = { limit?: number };
 

@@ -1,12 +1,12 @@
 import { record } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
-import { type ProductCategoryRecord, readCategories } from '../../common/products/categories';
+import { type CategoryRecord, withAll } from '../../common/categories';
 import { askInstalments } from '../../common/products/services';
 
-const productCategories = createRecord<ProductCategoryRecord[]>({
+const productCategories = createRecord<CategoryRecord[]>({
   name: 'InstalmentProductCategories',
   empty: [],
-  load: async () => readCategories(record(await askInstalments('category/_all')).categories ?? []),
+  load: async () => withAll(record(await askInstalments('category/_all')).categories ?? []),
 });
 
 /** The categories, "All" first; none until they are loaded. */

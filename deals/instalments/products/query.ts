@@ -1,5 +1,5 @@
+import { ALL_CATEGORIES } from '../../common/categories';
 import { type Filters, SORT_TRENDING } from '../../common/filters/query';
-import { ALL_PRODUCTS } from '../../common/products/categories';
 
 /** What this catalogue can be narrowed by; each value stands for no narrowing. */
 export const instalmentFilterDefaults = {
@@ -17,7 +17,7 @@ export function instalmentQuery(categoryId: number | string, filters: Filters) {
   const chosen = <T>(id: T, none: unknown) => (id === none ? null : [id]);
   return {
     ...value,
-    categoryIds: chosen(categoryId, ALL_PRODUCTS),
+    categoryIds: chosen(categoryId, ALL_CATEGORIES),
     cardIds: chosen(value.iai, instalmentFilterDefaults.iai),
     brandIds: chosen(value.brandId, instalmentFilterDefaults.brandId),
     city: filters.selectedCity?.city ?? null,

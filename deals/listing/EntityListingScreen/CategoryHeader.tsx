@@ -6,7 +6,7 @@ import { Metrics } from '../../kit/metrics';
 import { SnapTabList } from '../../kit/SnapTabList';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { useActivePlace } from './CategoryTabs';
+import { useActivePlace } from '../../kit/useActivePlace';
 
 type Props = {
   categories: { data: CategoryRecord[] };

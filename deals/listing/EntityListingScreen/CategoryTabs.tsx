@@ -1,27 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { Animated, ScrollView } from 'react-native';
-import { animate } from '../../../platform/animate';
+import { ScrollView } from 'react-native';
 import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette } from '../../kit/theme';
-
-/** A value that runs to the active place from just before it, whichever it comes from. */
-export function useActivePlace(index: number): Animated.Value {
-  const value = useRef(new Animated.Value(index)).current;
-  const before = useRef(index);
-  useEffect(() => {
-    if (before.current === index) return;
-    before.current = index;
-    value.setValue(index - 0.8);
-    const movement = animate(value, index, 300, { useNativeDriver: false }); // colours have no native driver
-    movement.start();
-    return () => movement.stop();
-  }, [index, value]);
-  return value;
-}
+import { useActivePlace } from '../../kit/useActivePlace';
 
 type Props = {
   categories: CategoryRecord[];

@@ -1,8 +1,9 @@
 import type { Fields } from '../../../platform/read';
-import { applyFilter, categoryIndex, openListing, visitListing } from './listingState';
+import { categoryIndex } from '../../common/categories';
+import { applyFilter, openListing, visitListing } from './listingState';
 
 const categories = ['_all', 4, 5].map((id) => ({ id, name: String(id) }));
-const page = (state: ReturnType<typeof openListing>) => categoryIndex(state, categories);
+const page = (state: ReturnType<typeof openListing>) => categoryIndex(state.categoryId, categories);
 
 test.each<[Fields | undefined, number]>([
   [undefined, 0],

@@ -1,5 +1,5 @@
 import { type Fields, text } from '../../../platform/read';
-import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
+import { ALL_CATEGORIES } from '../../common/categories';
 import { changeFilters, type Filters, readFilters, SORT_DISTANCE } from '../../common/filters/query';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 
@@ -65,10 +65,3 @@ export function visitListing(state: ListingState, params: Fields): ListingState 
 /** The first opening. */
 export const openListing = (params: Fields = {}): ListingState =>
   visitListing({ viewType: 'list', categoryId: ALL_CATEGORIES, categoryName: 'All', filters: {} }, params);
-
-/** The place of the active category, the first when it is none of them. */
-export const categoryIndex = ({ categoryId }: ListingState, categories: CategoryRecord[]): number =>
-  Math.max(
-    0,
-    categories.findIndex(({ id }) => String(id) === categoryId),
-  );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Fields } from '../../../platform/read';
 import { generateKey } from '../../../platform/store';
-import { type CategoryRecord, useCategories } from '../../common/categories';
+import { type CategoryRecord, categoryIndex, useCategories } from '../../common/categories';
 import type { ListingLocation } from '../../common/entities/entityListing';
 import {
   appliedFilters,
@@ -16,14 +16,7 @@ import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import type { DealsRouteName as RouteName } from '../../shell/navigation/types';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import {
-  applyFilter,
-  categoryIndex,
-  type EntityListingParams,
-  type ListingSheet,
-  openListing,
-  visitListing,
-} from './listingState';
+import { applyFilter, type EntityListingParams, type ListingSheet, openListing, visitListing } from './listingState';
 import { listingViews } from './views';
 
 /** What every template of the listing works with. */
@@ -49,7 +42,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
   const [from, setFrom] = useState({ look, point: device.data });
   if (from.look !== look || (isFromHere && from.point !== device.data)) setFrom({ look, point: device.data });
 
-  const activeIndex = categoryIndex(state, categories.data);
+  const activeIndex = categoryIndex(state.categoryId, categories.data);
   const { city, country, cityUrl, latitude, longitude } = currentLocation;
   const { latitude: lat, longitude: long } = applied.address ?? from.point;
   const location: ListingLocation =

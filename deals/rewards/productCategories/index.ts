@@ -1,11 +1,11 @@
 import { createRecord } from '../../../platform/store';
-import { type ProductCategoryRecord, readCategories } from '../../common/products/categories';
+import { type CategoryRecord, withAll } from '../../common/categories';
 import { askRewards } from '../../common/products/services';
 
-const productCategories = createRecord<ProductCategoryRecord[]>({
+const productCategories = createRecord<CategoryRecord[]>({
   name: 'RewardsProductCategories',
   empty: [],
-  load: async () => readCategories(await askRewards('api/v1/categories/_all')),
+  load: async () => withAll(await askRewards('api/v1/categories/_all')),
 });
 
 /** The categories, "All" first; none until they are loaded. */

@@ -1,3 +1,4 @@
+import { ALL_CATEGORIES } from '../../common/categories';
 import {
   type Filters,
   type ListingQuery,
@@ -6,7 +7,6 @@ import {
   SORT_TRENDING,
   type SortKey,
 } from '../../common/filters/query';
-import { ALL_PRODUCTS } from '../../common/products/categories';
 
 /** What one page of the catalogue asks for. */
 export type RewardsQuery = {
@@ -41,5 +41,5 @@ export const generateKey = ({ categoryId, sortBy, sortOrder, cardIds, city, poin
 export const rewardsBody = ({ sortBy, ...query }: RewardsQuery) => ({
   ...query,
   sortBy: sortBy === SORT_MIN_POINTS || sortBy === SORT_MAX_POINTS ? 'points' : sortBy,
-  categoryIds: query.categoryId === ALL_PRODUCTS ? null : [query.categoryId],
+  categoryIds: query.categoryId === ALL_CATEGORIES ? null : [query.categoryId],
 });

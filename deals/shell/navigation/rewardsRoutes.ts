@@ -1,15 +1,18 @@
 import { GalleryScreen } from '../../detail/GalleryScreen/GalleryScreen';
+import { RewardsHomeScreen } from '../../rewards/RewardsHomeScreen/RewardsHomeScreen';
+import { RewardsProductDetailScreen } from '../../rewards/RewardsProductDetailScreen/RewardsProductDetailScreen';
+import { RewardsProductListingScreen } from '../../rewards/RewardsProductListingScreen/RewardsProductListingScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import type { RouteTable } from './tables';
 
 /** What points buy. Links are matched in this order; the first match wins. */
 export const rewardsRoutes = {
-  home: { path: '/', screen: NotBuiltScreen },
-  productDetail: { path: '/product/:productId', screen: NotBuiltScreen },
+  home: { path: '/', screen: RewardsHomeScreen },
+  productDetail: { path: '/product/:productId', screen: RewardsProductDetailScreen },
   productRedemption: { path: '/product/:productId/redeem', screen: NotBuiltScreen },
   gallery: { path: '/gallery', screen: GalleryScreen },
   cardDetail: { path: '/card/:cardId/detail', screen: NotBuiltScreen },
-  productListing: { path: 'products/:categoryId/:categoryName', screen: NotBuiltScreen },
+  productListing: { path: 'products/:categoryId/:categoryName', screen: RewardsProductListingScreen },
   productSearch: { path: '/search', screen: NotBuiltScreen },
   application: { path: '/application', screen: NotBuiltScreen },
 } satisfies RouteTable;

@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { ALL_CATEGORIES, type CategoryRecord, type useCategories } from '../../common/categories';
 import { Appear } from '../../kit/Appear';
 import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -12,6 +11,7 @@ import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
+import { ALL_CATEGORIES, type CategoryRecord, type useCategories } from '.';
 
 const messages = messagesOf('app.components.CategoryWidget', {
   heading: 'Categories',

@@ -13,7 +13,7 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
 import { goTo } from '../../shell/navigation/types';
-import type { SliderBanner } from '../slider';
+import type { SliderBanner } from './sliderBanner';
 
 const messages = messagesOf('app.components.AdSlider', { heading: 'Hot in town' });
 

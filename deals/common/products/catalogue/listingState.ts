@@ -1,6 +1,6 @@
 import { type Fields, text } from '../../../../platform/read';
+import { ALL_CATEGORIES } from '../../categories';
 import { changeFilters, type Filters, readFilters } from '../../filters/query';
-import { ALL_PRODUCTS } from '../categories';
 
 /** What a catalogue's listing may be opened with; whatever stands beside these is a filter. */
 export type ProductListingParams = Omit<Filters, 'showFilter'> & {
@@ -31,7 +31,7 @@ export function visitListing(state: ProductListingState, params: Fields, default
 
 /** The first opening. */
 export const openListing = (params: Fields, defaults: object): ProductListingState =>
-  visitListing({ categoryId: ALL_PRODUCTS, categoryName: 'All', filters: {} }, params, defaults);
+  visitListing({ categoryId: ALL_CATEGORIES, categoryName: 'All', filters: {} }, params, defaults);
 
 /** Neither the order nor who opened the listing narrows it. */
 export const countFilters = (filters: object): number =>

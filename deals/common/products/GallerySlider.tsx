@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Appear } from '../../kit/Appear';
+import { Carousel } from '../../kit/Carousel';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import type { LabelText } from '../../kit/Label';
+import { Metrics } from '../../kit/metrics';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { goTo, type Navigation } from '../../shell/navigation/types';
+
+const messages = messagesOf('app.components.GallerySlider', { label: 'Show picture' });
+
+const SIDE = Metrics.screenWidth;
+
+type Props = {
+  navigation: Pick<Navigation, 'navigate'>;
+  images: string[];
+  /** Stands above the pictures once they fill the screen. */
+  title: LabelText;
+};
+
+/** Pictures as wide as the screen, one after the other. A press shows them on the whole screen. */
+export function GallerySlider({ navigation, images, title }: Props) {
+  const styles = useStyles();
+  const [active, setActive] = useState(0);
+  const label = useFormattedMessage(messages.label);
+  if (!images.length) return null;
+  const open = () =>
+    goTo(navigation, 'gallery', {
+      data: images.map((image, key) => ({ key, image })),
+      initialIndex: active,
+      source: 'SLIDER',
+      launcher: 'Slider',
+      title,
+    });
+  return (
+    <Appear>
+      <Carousel
+        data={images}
+        keyExtractor={(image) => image}
+        itemWidth={SIDE}
+        loop
+        inactive={{ scale: 0.84, opacity: 0.7 }}
+        onSnap={setActive}
+        renderItem={(image) => (
+          <Touchable accessibilityLabel={label} onPress={open} style={styles.slide}>
+            <Image uri={image} title="logoThumb" style={styles.picture} />
+          </Touchable>
+        )}
+      />
+      {images.length > 1 && (
+        <View pointerEvents="none" aria-hidden style={styles.dots}>
+          {images.map((image, index) => (
+            <View key={image} style={[styles.dot, index === active && styles.activeDot]} />
+          ))}
+        </View>
+      )}
+    </Appear>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  slide: { width: SIDE, height: SIDE, backgroundColor: colors.white },
+  picture: { flex: 1 },
+  dots: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: Metrics.space1x,
+    paddingVertical: Metrics.space2x,
+    backgroundColor: 'rgba(0, 0, 0, 0.15)',
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.white },
+  activeDot: { backgroundColor: colors.accentColor },
+}));

@@ -1,0 +1,41 @@
+import { Appear } from '../../kit/Appear';
+import type { LabelText } from '../../kit/Label';
+import { Metrics } from '../../kit/metrics';
+import { StripSection } from '../../kit/StripSection';
+import type { RewardCardRecord } from '../filters/rewardAssociationList';
+import { HALF_WIDTH } from './HalfWidthProductCard';
+import { ProductCard } from './ProductCard';
+import type { ProductRecord } from './record';
+
+/** What the page of a product may be opened with. */
+export type ProductParams = { productId: number | string; source: string; initialPage: number };
+
+type Props = {
+  heading: LabelText;
+  list: { data: ProductRecord[]; fetching: boolean; error: unknown; reload?: () => void };
+  /** The cards that collect points. */
+  associations?: RewardCardRecord[];
+  onPress: (params: ProductParams) => void;
+};
+
+/** Products in a strip. */
+export const ProductsSlidingList = ({ heading, list, associations, onPress }: Props) => (
+  <StripSection
+    heading={heading}
+    list={list}
+    width={HALF_WIDTH}
+    height={HALF_WIDTH}
+    step={Metrics.screenWidth}
+    keyOf={({ id }) => id}
+    renderItem={(product, index) => (
+      <Appear duration={300} style={{ marginRight: Metrics.space2x }}>
+        <ProductCard
+          product={product}
+          associations={associations}
+          compact
+          onPress={({ id }) => onPress({ productId: id, source: 'FEATURED_LIST', initialPage: index + 1 })}
+        />
+      </Appear>
+    )}
+  />
+);

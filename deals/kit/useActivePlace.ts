@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+import { Animated } from 'react-native';
+import { animate } from '../../platform/animate';
+
+/** A value that runs to the active place from just before it, whichever it comes from. */
+export function useActivePlace(index: number): Animated.Value {
+  const value = useRef(new Animated.Value(index)).current;
+  const before = useRef(index);
+  useEffect(() => {
+    if (before.current === index) return;
+    before.current = index;
+    value.setValue(index - 0.8);
+    const movement = animate(value, index, 300, { useNativeDriver: false }); // colours have no native driver
+    movement.start();
+    return () => movement.stop();
+  }, [index, value]);
+  return value;
+}
