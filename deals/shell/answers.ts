@@ -1,5 +1,5 @@
 import { RequestFailure } from '../../platform/faults';
-import type { Reader } from '../../platform/read';
+import { type Reader, record } from '../../platform/read';
 
 /** The records of a page, with undefined in the place of those that can't be read. Anything but a list is no answer. */
 export function pageRows<T>(answer: unknown, read: Reader<T>): (T | undefined)[] {
@@ -18,3 +18,12 @@ export const eachOnce = <T>(rows: T[], idOf: (row: T) => unknown): T[] => [
 
 /** A switch, which the services write in several ways. */
 export const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
+
+/**
+ * Whether a service says that it has not done what it was asked for. A gateway's error tells only that its answer was
+ * lost.
+ */
+export const isRefusal = (failure: unknown): boolean =>
+  failure instanceof RequestFailure &&
+  failure.kind === 'refused' &&
+  (Boolean(record(failure.body).msg) || (failure.status ?? 0) < 500);

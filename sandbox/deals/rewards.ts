@@ -26,8 +26,8 @@ const cardRows = cards.slice(4).map((card) => {
 
 /** One has no pictures at all, one an empty gallery. */
 const contentsOf = (product: Product) => {
-  if (product.id % 16 === 13) return {};
-  const gallery = product.id % 16 === 2 ? [] : [0, 1, 2, 3].map((turn) => picture(product, turn));
+  if (product.id === 7030) return {};
+  const gallery = product.id === 7026 ? [] : [0, 1, 2, 3].map((turn) => picture(product, turn));
   return { richContents: { thumbnail: picture(product), gallery } };
 };
 

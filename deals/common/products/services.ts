@@ -1,25 +1,19 @@
 import { number, type Reader, record } from '../../../platform/read';
 import { pageRows } from '../../shell/answers';
-import { getDefaultParams } from '../../shell/defaultParams';
-import { request } from '../../shell/request';
+import { post } from '../../shell/domain';
 import { rewardsRequest } from '../../shell/rewardsRequest';
 
 // Both services read plain keys, and put what they answer under "data".
 
 /** Asks the service behind what is paid with points. */
 export async function askRewards(url: string, body: object = {}): Promise<unknown> {
-  return record(await rewardsRequest({ url, method: 'POST', body })).data;
+  return record(await rewardsRequest({ url, method: 'POST', body, parseError: true })).data;
 }
 
 /** Asks the service behind what is paid in instalments. */
 export async function askInstalments(path: string, body: object = {}): Promise<unknown> {
-  const answer = await request({
-    url: `installment-api/v1/${path}`,
-    method: 'POST',
-    body: { ...getDefaultParams(), ...body },
-    shouldTransformBody: false,
-  });
-  return record(answer).data;
+  const options = { shouldTransformBody: false, parseError: true };
+  return record(await post(`installment-api/v1/${path}`, body, options)).data;
 }
 
 /** A page of products, and how many there are in all. */

@@ -2,6 +2,7 @@ import { RequestFailure } from '../../../platform/faults';
 import { getNetworkState } from '../../../platform/network';
 import { record } from '../../../platform/read';
 import { AssociatedDealsApi } from '../../common/deals/associatedDeals';
+import { isRefusal } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
 import type { CurrentLocation } from '../../shell/location';
 import { request } from '../../shell/request';
@@ -38,12 +39,6 @@ const bodyOf = ({ location, pin, amount, dealId, targetEntityId, sourceEntityId,
     amount: amount ? typed : '0',
   };
 };
-
-/** Whether the service says that it redeemed nothing. A gateway's error tells only that its answer was lost. */
-const isRefusal = (failure: unknown): boolean =>
-  failure instanceof RequestFailure &&
-  failure.kind === 'refused' &&
-  (Boolean(record(failure.body).msg) || (failure.status ?? 0) < 500);
 
 export const DealRedemptionApi = {
   /** Gives the answer to a redemption that counted; throws UNCONFIRMED, or the reason why nothing was redeemed. */

@@ -1,4 +1,5 @@
 import { GalleryScreen } from '../../detail/GalleryScreen/GalleryScreen';
+import { ProductRedemptionScreen } from '../../rewards/ProductRedemptionScreen/ProductRedemptionScreen';
 import { RewardsHomeScreen } from '../../rewards/RewardsHomeScreen/RewardsHomeScreen';
 import { RewardsProductDetailScreen } from '../../rewards/RewardsProductDetailScreen/RewardsProductDetailScreen';
 import { RewardsProductListingScreen } from '../../rewards/RewardsProductListingScreen/RewardsProductListingScreen';
@@ -9,7 +10,7 @@ import type { RouteTable } from './tables';
 export const rewardsRoutes = {
   home: { path: '/', screen: RewardsHomeScreen },
   productDetail: { path: '/product/:productId', screen: RewardsProductDetailScreen },
-  productRedemption: { path: '/product/:productId/redeem', screen: NotBuiltScreen },
+  productRedemption: { path: '/product/:productId/redeem', screen: ProductRedemptionScreen },
   gallery: { path: '/gallery', screen: GalleryScreen },
   cardDetail: { path: '/card/:cardId/detail', screen: NotBuiltScreen },
   productListing: { path: 'products/:categoryId/:categoryName', screen: RewardsProductListingScreen },

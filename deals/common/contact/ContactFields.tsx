@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import type { TextInput as NativeInput } from 'react-native';
+import { maskText } from '../../../platform/maskText';
+import type { FieldProps } from '../../kit/inputField';
+import type { LabelText } from '../../kit/Label';
+import { TextInputDefault } from '../../kit/TextInputDefault';
+import type { ContactField, ContactForm } from './useContactForm';
+
+const CNIC = '99999-9999999-9';
+
+const kinds: Record<ContactField, Partial<FieldProps>> = {
+  name: { autoComplete: 'name' },
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
+  cnic: { keyboardType: 'numeric' },
+};
+const masks: Partial<Record<ContactField, string>> = { phone: '0399-9999999', cnic: CNIC };
+
+type Props<F extends ContactField> = {
+  form: ContactForm<F>;
+  texts: Record<F, { label?: LabelText; placeholder: LabelText; error: LabelText }>;
+  /** Puts numbers into their usual form while they are typed. */
+  isMasked?: boolean;
+  /** Told when a field is used, with its place among them. */
+  onFocus?: (field: F) => void;
+  /** Given the first field, for what leads to it. */
+  firstRef?: (field: NativeInput) => void;
+};
+
+/** The fields of a contact form, each leading to the next one. */
+export function ContactFields<F extends ContactField>({ form, texts, isMasked = false, onFocus, firstRef }: Props<F>) {
+  const inputs = useRef<NativeInput[]>([]);
+  return form.fields.map((field, index) => {
+    const mask = isMasked ? masks[field] : undefined;
+    // An identity number is known by its digits alone.
+    const isBare = field === 'cnic' && mask !== undefined;
+    const value = form.values[field];
+    return (
+      <TextInputDefault
+        key={field}
+        {...kinds[field]}
+        {...texts[field]}
+        error={form.isWrong(field) ? texts[field].error : undefined}
+        value={isBare ? maskText(value, CNIC) : value}
+        onChangeText={(typed) => form.change(field, isBare ? typed.replace(/\D/g, '') : typed)}
+        mask={mask !== undefined}
+        options={{ mask }}
+        onFocus={() => onFocus?.(field)}
+        onBlur={() => form.leave(field)}
+        innerRef={(input) => {
+          inputs.current[index] = input;
+          if (!index) firstRef?.(input);
+        }}
+        submitBehavior="submit"
+        onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+      />
+    );
+  });
+}

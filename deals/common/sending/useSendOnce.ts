@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { showAlert } from '../../../platform/alert';
+import { reportFault } from '../../../platform/faults';
+import { messagesOf } from '../../../platform/messages';
+import { getNetworkState } from '../../../platform/network';
+import type { Message } from '../../kit/FormattedMessage';
+import { isRefusal } from '../../shell/answers';
+import { doubts, markOf } from './doubts';
+
+const messages = messagesOf('app.components.SendOnce', {
+  unknown: 'No answer came, so we can’t tell whether your request has arrived.',
+  again: 'Send it again?',
+  mayHaveArrived: 'Your last request may have arrived. Then this would be a second one.',
+  send: 'Send Again',
+  cancel: 'Cancel',
+  sent: 'Your request has arrived.',
+  ok: 'OK',
+});
+
+type Options = {
+  /** Tells this request from others, such as "redeem 7001". */
+  request: string;
+  /** Heads what is told to a customer who has gone on. */
+  header: Message;
+  /** Says that it was turned away. */
+  refused: Message;
+  onSent?: () => void;
+};
+
+/**
+ * Sends what must not be sent twice. The outcome is told on the form, or in a dialog once the customer has gone on; what
+ * may have arrived is sent again only when they say so.
+ */
+export function useSendOnce({ request, header, refused, onSent }: Options) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const [isSending, setIsSending] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const [failure, setFailure] = useState<Message>();
+  const isBusy = useRef(false);
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const tell = (outcome: Message) =>
+    showAlert(formatMessage(header), formatMessage(outcome), [{ text: formatMessage(messages.ok) }]);
+
+  /** Gives what went wrong. */
+  async function run(mark: string, work: () => Promise<unknown>): Promise<Message | undefined> {
+    if ((await getNetworkState()).isConnected === false) return refused;
+    const wasInDoubt = await doubts.has(mark);
+    await doubts.add(mark);
+    try {
+      await work();
+    } catch (error) {
+      reportFault(error);
+      if (!isRefusal(error)) return messages.unknown;
+      if (!wasInDoubt) await doubts.settle(mark);
+      return refused;
+    }
+    await doubts.settle(mark);
+  }
+
+  async function send(work: () => Promise<unknown>): Promise<void> {
+    setFailure(undefined);
+    setIsSending(true);
+    const mark = markOf(request);
+    const failed = await run(mark, work);
+    isBusy.current = false;
+    setIsSending(false);
+    setFailure(failed);
+    setIsSent(!failed);
+    if (isMounted.current && navigation.isFocused()) {
+      if (!failed) onSent?.();
+    } else if (mark === markOf(request)) tell(failed ?? messages.sent); // another customer has no part in it
+  }
+
+  async function submit(work: () => Promise<unknown>): Promise<void> {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    if (!(await doubts.has(markOf(request)))) return send(work);
+    const giveUp = () => {
+      isBusy.current = false;
+    };
+    showAlert(
+      formatMessage(messages.again),
+      formatMessage(messages.mayHaveArrived),
+      [
+        { text: formatMessage(messages.cancel), style: 'cancel', onPress: giveUp },
+        { text: formatMessage(messages.send), onPress: () => void send(work) },
+      ],
+      { cancelable: false },
+    );
+  }
+  return { isSending, isSent, failure, submit };
+}

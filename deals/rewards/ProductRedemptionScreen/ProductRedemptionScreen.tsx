@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { ContactFields } from '../../common/contact/ContactFields';
+import { useContactForm } from '../../common/contact/useContactForm';
+import { readId } from '../../common/products/ProductFrame';
+import type { RewardProductRecord } from '../../common/products/record';
+import { useSendOnce } from '../../common/sending/useSendOnce';
+import { Button } from '../../kit/Button';
+import { ErrorMessage } from '../../kit/ErrorMessage';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { Screen } from '../../kit/Screen';
+import { themed } from '../../kit/theme';
+import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useRewardsProduct } from '../productDetail';
+import { redeemProducts } from '../redeem';
+import { RedeemAssociationsSelect } from './RedeemAssociationsSelect';
+
+const messages = messagesOf('app.screens.ProductRedemptionScreen', {
+  header: 'Redeem Points',
+  redeeming: 'Redeeming',
+  productInfo: '{name}',
+  productFailed: 'This product could not be loaded.',
+  name: 'Enter name',
+  email: 'Enter email',
+  phone: 'Enter contact number',
+  invalidName: 'Invalid Name',
+  invalidEmail: 'Invalid Email',
+  invalidPhone: 'Invalid Phone Number',
+  submitError: 'Error while submitting form',
+});
+const { apply } = messagesOf('app.screens.ProductRedemptionPage', { apply: 'Submit' });
+
+const fields = ['name', 'email', 'phone'] as const;
+const texts = {
+  name: { placeholder: messages.name, error: messages.invalidName },
+  email: { placeholder: messages.email, error: messages.invalidEmail },
+  phone: { placeholder: messages.phone, error: messages.invalidPhone },
+};
+
+/** The customer asks for a product and names the card that pays with its points. */
+export function ProductRedemptionScreen({ navigation, route }: ScreenProps<{ productId: number | string }>) {
+  const productId = readId(route.params?.productId);
+  return (
+    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+      <Screen testID="productRedemptionScreen" navigation={navigation} title={messages.header} headerThreshold={0}>
+        {productId ? <RedemptionForm productId={productId} navigation={navigation} /> : <NoResult />}
+      </Screen>
+    </KeyboardAvoidingView>
+  );
+}
+
+function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { productId: number }) {
+  const styles = useStyles();
+  const { data: product, error, reload } = useRewardsProduct(productId);
+  const form = useContactForm(fields, { whileTyping: true });
+  const [cardId, setCardId] = useState<number | string>();
+  const { isSending, failure, submit } = useSendOnce({
+    request: `redeem ${productId}`,
+    header: messages.header,
+    refused: messages.submitError,
+    onSent: () => {
+      // The form goes: nobody should come back to one that was sent.
+      const all = { categoryId: '_all', categoryName: 'All' };
+      const isBeneath = navigation.getState().routes.some(({ name }) => name === 'productListing');
+      if (isBeneath) goTo(navigation, 'productListing', all);
+      else navigation.replace('productListing', all);
+    },
+  });
+  return (
+    <View style={styles.form}>
+      {product ? <Product product={product} /> : null}
+      {error ? <LoadFailure message={messages.productFailed} onRetry={reload} /> : null}
+      <ContactFields form={form} texts={texts} />
+      <RedeemAssociationsSelect cardId={cardId} setCardId={setCardId} />
+      {failure && <ErrorMessage msg={failure} />}
+      <Button
+        secondary
+        label={apply}
+        disabled={isSending || !form.isComplete || cardId === undefined}
+        onPress={() => {
+          if (cardId !== undefined)
+            void submit(() => redeemProducts({ ...form.values, cardId, productIds: [productId] }));
+        }}
+      />
+    </View>
+  );
+}
+
+function Product({ product: { name, richContents } }: { product: RewardProductRecord }) {
+  const styles = useStyles();
+  const thumbnail = richContents?.thumbnail;
+  return (
+    <View style={styles.product}>
+      <FormattedMessage {...messages.redeeming} style={styles.redeeming} />
+      <FormattedMessage {...messages.productInfo} values={{ name }} numberOfLines={1} style={styles.name} />
+      {thumbnail ? (
+        <View style={styles.frame}>
+          <Image uri={thumbnail} resizeMode="cover" blurRadius={10} style={styles.backdrop} />
+          <Image uri={thumbnail} style={styles.picture} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  form: { gap: Metrics.space2x, padding: Metrics.space2x },
+  product: { alignItems: 'center', gap: 3 },
+  redeeming: { fontSize: 14, lineHeight: 20, color: colors.textGrey },
+  name: { fontSize: 20, lineHeight: 26, fontWeight: '700', color: colors.textBlack },
+  frame: {
+    width: '90%',
+    height: 200,
+    overflow: 'hidden',
+    marginVertical: Metrics.space2x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.primary1Color,
+  },
+  backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.4 },
+  picture: { flex: 1 },
+}));
