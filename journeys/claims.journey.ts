@@ -1,8 +1,8 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { pdf } from '../sandbox/pdf';
-import { openSignIn, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
-import { pressable, text } from './support/find';
+import { openSignIn, PASSWORD, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
+import { field, pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
 
 const paper = (name: string) => ({
@@ -112,9 +112,138 @@ journey('a claim given up leaves nothing to the next one', async (tools) => {
   await server.switches({ path: 'submit-confirmation', mode: 'slow', ms: 1500 });
   await press(page, 'Submit');
   await deepLink('varnellife://user-claims');
+  await see(page, 'Thank you for submitting your claim.'); // the answer came after its page was left
+  await press(page, 'Ok');
   await see(page, 'C-20533');
-  await see(page, 'Submitted'); // the answer came after its page was left
-  deepEqual(await text(page, 'Thank You').count(), 0);
+  await see(page, 'Submitted');
+});
+
+/** A described claim with its first paper, ready to be submitted. */
+async function prepareClaim(tools: Tools) {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await describeClaim(tools);
+  await press(page, 'Upload Documents');
+  await addPaper(page, 'Discharge Summary');
+  await see(page, 'Uploaded Documents');
+}
+
+async function addPaper(page: Page, title: string) {
+  await press(page, 'Select Document Type');
+  await press(page, title);
+  await press(page, 'Upload Docs');
+  await choose(page, 'Select Image', [picture('letter.png')]);
+  await press(page, 'Done');
+}
+
+journey('a claim whose answer was lost is found in the list, and not lodged anew', async (tools) => {
+  const { page, server } = tools;
+  await prepareClaim(tools);
+  await server.switches(
+    { path: 'submit-confirmation', mode: 'lost', times: 1 },
+    { path: '/C/list$', mode: 'fail', times: 1 },
+  );
+  await press(page, 'Submit');
+  await see(page, 'We could not find out whether your claim has arrived.');
+  await press(page, 'Submit');
+  await see(page, 'Thank You');
+  await see(page, 'Contact Claim Team');
+  await see(page, 'Submitted');
+  const { requests } = await server.state();
+  equal(requests.filter((one) => one.path.endsWith('/submit-confirmation')).length, 1);
+});
+
+journey('a claim waits for the papers under way, and its outcome is told after Back', async (tools) => {
+  const { page, server } = tools;
+  await prepareClaim(tools);
+  await server.switches({ path: 'upload-documents', mode: 'slow', ms: 3000, times: 1 });
+  await addPaper(page, 'Copy of CNIC');
+  await page.goBack();
+  await press(page, 'Upload Documents');
+  await see(page, 'Uploaded Documents');
+  equal(await pressable(page, 'Submit').getAttribute('aria-disabled'), 'true');
+  await see(page, 'Copy of CNIC');
+
+  await server.switches({ path: 'submit-confirmation', mode: 'slow', ms: 1500, times: 1 });
+  await press(page, 'Submit');
+  await page.goBack();
+  await see(page, 'Thank you for submitting your claim.');
+  await press(page, 'Ok');
+  await see(page, 'Contact Claim Team');
+  for (let steps = 0; steps < 3; steps += 1) await page.goForward();
+  await see(page, 'Contact Claim Team');
+  equal(await pressable(page, 'Submit').count(), 0, 'a submitted claim takes no more papers');
+  const { requests } = await server.state();
+  const count = (end: string) => requests.filter((one) => one.path.endsWith(end)).length;
+  deepEqual([count('/upload-documents'), count('/submit-confirmation')], [2, 1]);
+});
+
+journey('another rider costs no word of what was written, and a removed one takes its papers along', async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await describeClaim(tools);
+  await press(page, 'Upload Documents');
+  await press(page, 'Select Document Type');
+  await see(page, 'Discharge Summary');
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await pressable(page, 'Back').last().click();
+  await press(page, 'Accidental Death');
+  await press(page, 'Next');
+  equal(await field(page, 'Cause of Disability / illness').inputValue(), 'Dengue fever');
+  await press(page, 'Upload Documents');
+  await pressable(page, 'Upload Docs').waitFor();
+  await page.goBack();
+  await press(page, 'Remove Hospital Cash');
+  await press(page, 'Upload Documents');
+  await press(page, 'Select Document Type');
+  await see(page, 'Police Report');
+  equal(await text(page, 'Discharge Summary').count(), 0);
+});
+
+/** The same account on another device sends a paper for an older claim. */
+async function sendElsewhere({ server }: Tools, claimId: number, documentType: number) {
+  const api = `${server.url}/qv2api/public`;
+  const login = await fetch(`${api}/qv2/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({
+      subscriberUserId: 'rehman@example.com',
+      subscriberLoginType: 'D',
+      subscriberPassword: PASSWORD,
+    }),
+  });
+  const { token } = (await login.json()) as { token: string };
+  const detail = await fetch(`${api}/qv2/detail`, { headers: { Token: token } });
+  const { response } = (await detail.json()) as { response: { nph_code: string } };
+  const form = new FormData();
+  form.append('documents[]', new Blob([pdf('Bill', [{ text: 'A paper' }])], { type: 'application/pdf' }), 'bill.pdf');
+  form.append('documentType', String(documentType));
+  form.append('claimType', 'old');
+  const url = `${api}/client/claim/${claimId}/nph_code/${response.nph_code}/upload-documents`;
+  const answer = await fetch(url, { method: 'POST', headers: { Token: token, channelcode: 'QV2' }, body: form });
+  equal(((await answer.json()) as { status: string }).status, 'Y');
+}
+
+journey('a paper that never arrived is not taken for one sent from elsewhere', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20418').click();
+  await see(page, 'Hospital Bills and Receipts');
+  await sendElsewhere(tools, 5001, 100);
+  await server.switches({ path: 'upload-documents', mode: 'fail', times: 1 });
+  await pressable(page, 'Upload Documents').first().click();
+  await choose(page, 'Select PDF', [paper('bill.pdf')]);
+  await press(page, 'Done');
+  await see(page, 'Something went wrong. Please Try Again');
+  await press(page, 'Try again');
+  await see(page, 'File(s) uploaded successfully');
+  await press(page, 'Ok');
+  equal(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 2);
+  await page.goForward(); // to the review that is done
+  await see(page, 'Claim Detail');
+  equal(await pressable(page, 'Done').count(), 0);
 });
 
 journey('a missing paper of an older claim is added as three files, after a first try that failed', async (tools) => {
@@ -231,4 +360,39 @@ journey('a service request whose answer comes after Back is told, and not begun 
   await press(page, 'Next');
   await page.goBack();
   await see(page, 'Your service request could not be confirmed. Not now.');
+});
+
+journey('a half-written claim outlives an expired Token for its customer, and for nobody else', async (tools) => {
+  const { page, server } = tools;
+  const signInAs = async (id: string) => {
+    await see(page, 'Please sign in again.');
+    await press(page, 'Sign In');
+    await press(page, 'Email or Mobile Number');
+    await submitSignIn(page, id);
+  };
+  await startSignedIn(page, 'Ayesha@example.com');
+  await describeClaim(tools);
+  await press(page, 'Upload Documents');
+  await press(page, 'Select Document Type');
+  await press(page, 'Discharge Summary');
+  await press(page, 'Upload Docs');
+  await choose(page, 'Select Image', [picture('letter.png')]);
+  await see(page, '1 /1');
+  await server.expire();
+  await press(page, 'Done');
+  await signInAs('Ayesha@example.com');
+  await see(page, 'Your documents could not be uploaded.');
+  await press(page, 'Try again');
+  await see(page, 'Uploaded Documents');
+
+  await page.goBack();
+  equal(await field(page, 'Cause of Disability / illness').inputValue(), 'Dengue fever');
+  await server.expire();
+  await press(page, 'Upload Documents');
+  await signInAs('sana@example.com');
+  await see(page, 'We care for');
+  const written = await page
+    .locator('input, textarea')
+    .evaluateAll((fields) => fields.map((one) => (one as HTMLInputElement).value));
+  ok(!written.includes('Dengue fever'));
 });

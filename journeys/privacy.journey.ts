@@ -35,7 +35,6 @@ async function signInAgain(tools: Tools, id: string) {
   await press(page, 'Sign In');
   await press(page, 'Email or Mobile Number');
   await submitSignIn(page, id);
-  await see(page, 'We care for');
 }
 
 journey('Forward after another sign-in', async (tools) => {
@@ -43,9 +42,11 @@ journey('Forward after another sign-in', async (tools) => {
   await startSignedIn(page, 'Ayesha@example.com');
   await chooseRiders(tools);
   await signInAgain(tools, 'Ayesha@example.com');
+  await see(page, 'P-88431'); // on the page that asked for it
   equal(await meetsRiders(page), true, 'the same customer goes on');
 
   await signInAgain(tools, 'sana@example.com');
+  await see(page, 'We care for');
   equal(await meetsRiders(page), false, 'another customer after an expired Token');
 });
 

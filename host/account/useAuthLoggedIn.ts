@@ -1,12 +1,18 @@
-import { useRoute } from '@react-navigation/native';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { RouteName } from '../shell/navigation/paths';
 import { type Navigation, startFrom } from '../shell/navigation/types';
 import { useAuthentication } from './authentication';
 
-/** Leads a customer who is signed in from a sign-in screen into the app: with policies of both families, to the choice. */
+/** Where a sign-in can begin. */
+const signInPages: string[] = ['signIn', 'getStarted', 'emailLogin'] satisfies RouteName[];
+
+/**
+ * Leads a customer who is signed in from a sign-in screen into the app: back to the page whose session the server had
+ * ended, else to the home, or with policies of both families to the choice.
+ */
 export function useAuthLoggedIn(navigation: Navigation) {
-  const { isLoggedIn, submitting, currentUser } = useAuthentication();
+  const { isLoggedIn, submitting, currentUser, expiredFor } = useAuthentication();
   const { key } = useRoute();
   const status = currentUser?.status;
   const isIn = isLoggedIn && !submitting && Boolean(status);
@@ -14,6 +20,15 @@ export function useAuthLoggedIn(navigation: Navigation) {
   useEffect(() => {
     // Of several sign-in screens in the stack the first to notice leads on; the others are then no longer part of it.
     if (!isIn || !navigation.getState().routes.some((route) => route.key === key)) return;
+    const { routes } = navigation.getState();
+    const left = routes.slice(
+      0,
+      routes.findIndex(({ name }) => signInPages.includes(name)),
+    );
+    if (expiredFor === currentUser?.userId && left.length > 1) {
+      navigation.dispatch((state) => CommonActions.reset({ ...state, routes: left, index: left.length - 1 }));
+      return;
+    }
     const hasBoth = Number(status?.conventionalCount) > 0 && Number(status?.islamicCount) > 0;
     const name: RouteName = hasBoth ? 'preference' : 'home';
     startFrom(navigation, { name });

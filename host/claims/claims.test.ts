@@ -68,13 +68,13 @@ test('a submitted claim joins the list, also when its page was left; no answer o
   await until(() => !now()?.submitting);
   expect(now()).toMatchObject({ success: true, error: false, documents: [expect.stringMatching(/\.pdf$/)] });
 
-  store.dispatch(lodge.publishClaim({ claimId }));
+  store.dispatch(lodge.publishClaim({ claimId, policyType: 'C' }));
   store.dispatch(lodge.reset());
   await until(() => listed()?.length === before + 1);
-  expect(lodge.selectUserClaimLodgeDomain(store.getState())).toEqual(lodge.userClaimLodge.initialState);
+  expect(lodge.selectPublication(store.getState())).toMatchObject({ submitting: false, success: true });
 });
 
-test('files whose upload got no answer are not sent twice when they have arrived', async () => {
+test('files whose upload got no answer are not sent twice when they have arrived; others never count as these', async () => {
   const { store, insurer, user } = await start(lodge.userClaimLodge, documents.userClaimDocuments);
   store.dispatch(lodge.submit(occurrence));
   const claimId = await until(() => lodge.selectUserClaimLodgeDomain(store.getState()).data?.claimId);
@@ -82,24 +82,75 @@ test('files whose upload got no answer are not sent twice when they have arrived
   const asked = () => documents.selectUserClaimDocumentsKey(key)(store.getState())?.data?.[0];
   store.dispatch(documents.fetch({ key, claimId }));
   const { id } = await until(asked);
-  const files = [{ uri: 'blob:1', type: 'application/pdf', name: 'a.pdf', file: new Blob(['%PDF-1.4']) }];
-  const send = async (isRepeated = false) => {
-    const claim = { claimId, documentId: id, nphCode: user.nphCode, claimType: 'new' as const };
-    store.dispatch(documents.submit({ key, ...claim, documents: files, isRepeated }));
+  const paper = () => [{ uri: 'blob:1', type: 'application/pdf', name: 'a.pdf', file: new Blob(['%PDF-1.4']) }];
+  const claim = { claimId, documentId: id, nphCode: user.nphCode, claimType: 'new' as const };
+  const held = () => insurer.world.claims.find((one) => one.id === Number(claimId))?.requirements[0]?.documents.length;
+  const send = async (files: ReturnType<typeof paper>, underWay = async () => {}) => {
+    store.dispatch(documents.submit({ key, ...claim, documents: files }));
+    await underWay();
     await until(() => !asked()?.submitting);
-    return [asked()?.success, asked()?.documents.length];
+    return [asked()?.success, held()];
   };
 
   await insurer.switch({ path: 'upload-documents', mode: 'lost', times: 1 });
-  expect(await send()).toEqual([true, 1]); // the server was asked
+  expect(await send(paper())).toEqual([true, 1]); // the server was asked
 
+  await documentsApi.submit({ ...claim, documents: paper() }); // by another device
+  await insurer.switch({ path: 'upload-documents', mode: 'fail', times: 1 });
+  const files = paper();
+  expect(await send(files)).toEqual([false, 2]);
+  expect(await send(files)).toEqual([true, 3]);
+
+  await insurer.switch({ path: 'upload-documents', mode: 'slow', ms: 50, times: 1 });
   await insurer.switch({ path: 'upload-documents', mode: 'lost', times: 1 });
-  await insurer.switch({ path: '/requirements$', mode: 'fail', times: 1 });
-  expect(await send()).toEqual([false, 1]); // nobody can tell
-  expect(await send(true)).toEqual([true, 2]);
-  store.dispatch(documents.fetch({ key, claimId }));
+  const more = paper();
+  const uploads = () => insurer.requests().filter((one) => one.path.endsWith('upload-documents')).length;
+  const before = uploads();
+  const nobodyCanTell = async () => {
+    await until(() => uploads() > before);
+    await insurer.switch({ path: '/requirements$', mode: 'fail', times: 1 });
+  };
+  expect(await send(more, nobodyCanTell)).toEqual([false, 4]);
+  expect(await send(more)).toEqual([true, 4]);
+});
+
+test('a submission without an answer is told by the list of claims, and never repeated unseen', async () => {
+  const { store, insurer, user } = await start(lodge.userClaimLodge, claims.userClaims);
+  const state = () => lodge.selectPublication(store.getState());
+  const saved = async () => {
+    store.dispatch(lodge.reset());
+    store.dispatch(lodge.submit(occurrence));
+    const claimId = await until(() => lodge.selectUserClaimLodgeDomain(store.getState()).data?.claimId);
+    const { requirements = [] } = insurer.world.claims.find((one) => one.id === claimId) ?? {};
+    const documents = [{ uri: 'blob:1', type: 'application/pdf', name: 'a', file: new Blob(['%PDF-1.4']) }];
+    const documentId = requirements[0]?.id ?? 0;
+    await documentsApi.submit({ claimId, documentId, documents, nphCode: user.nphCode, claimType: 'new' });
+    return claimId;
+  };
+  const publish = async (claimId: lodge.ClaimId) => {
+    store.dispatch(lodge.publishClaim({ claimId, policyType: 'C' }));
+    await until(() => !state().submitting);
+    return state().success || state().error;
+  };
+  const path = 'submit-confirmation';
+  const sent = () => insurer.requests().filter((one) => one.path.endsWith(path)).length;
+
+  await insurer.switch({ path, mode: 'lost', times: 1 });
+  expect(await publish(await saved())).toBe(true);
+
+  await insurer.switch({ path, mode: 'fail', times: 1 });
+  const second = await saved();
+  expect(await publish(second)).toBe('Your claim has not arrived.');
+  expect(await publish(second)).toBe(true);
+
+  await insurer.switch({ path, mode: 'lost', times: 1 });
+  await insurer.switch({ path: '/C/list', mode: 'fail', times: 1 });
+  const third = await saved();
+  expect(await publish(third)).toBe('We could not find out whether your claim has arrived.');
   await insurer.settled();
-  expect(asked()?.documents).toHaveLength(2);
+  const before = sent();
+  expect(await publish(third)).toBe(true);
+  expect(sent()).toBe(before);
 });
 
 test('files go as parts in their order, named by their kind, with a type that the transport makes', async () => {

@@ -49,6 +49,8 @@ export type AuthenticationState = {
   held: boolean;
   /** Who used the app, one after the other: a guest's visit becomes that of whoever signs in. */
   visits: (string | null)[];
+  /** Whose session the server ended last. */
+  expiredFor?: string;
 };
 
 export const initialState: AuthenticationState = {
@@ -236,7 +238,13 @@ export const authentication = createDomain<AuthenticationState>({
         Object.assign(state, { submitting: true, signOutFailed: false });
       })
       .addCase(signOutSuccess, (state) => {
-        Object.assign(state, { authenticated: false, currentUser: null, submitting: false, signedOut: true });
+        Object.assign(state, {
+          authenticated: false,
+          currentUser: null,
+          submitting: false,
+          signedOut: true,
+          expiredFor: undefined,
+        });
         state.visits.push(null);
       })
       .addCase(signOutFailure, (state) => {
@@ -244,6 +252,7 @@ export const authentication = createDomain<AuthenticationState>({
       })
       .addCase(sessionEnded, (state) => {
         Object.assign(state, {
+          expiredFor: state.currentUser?.userId,
           authenticated: false,
           currentUser: null,
           userChecked: true,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { messagesOf } from '../../../platform/messages';
-import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
+import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
@@ -12,9 +12,10 @@ import { metrics } from '../../kit/metrics';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useSending } from '../../shell/navigation/useSending';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import { Redirect } from '../Redirect';
-import { useUserClaimDocuments } from '../userClaimDocuments';
+import { selectClaimUpload, useUserClaimDocuments } from '../userClaimDocuments';
 import type { Upload } from '../userClaimDocuments/api';
 import type { ClaimId } from '../userClaimLodge';
 import { type ClaimRecord, useUserClaims } from '../userClaims';
@@ -32,6 +33,7 @@ const messages = messagesOf('app.screens.ClaimDetailScreen', {
   openDocDescription:
     'We confirm receiving your living benefit claim request. Once your request is reviewed, you will be notified regarding the next step.',
   error: '{error}',
+  notUploaded: 'Your documents could not be uploaded.',
   notFound: 'This claim is not among the claims of the insurance type you are looking at.',
 });
 
@@ -49,26 +51,28 @@ export default function ClaimDetailScreen({ navigation, route }: ScreenProps<Cla
 function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & ClaimDetailParams) {
   const { nphCode } = useCurrentUser();
   const claims = useUserClaims({ appType: familyLetter(useAppType()[0]), detailId: claimId });
-  const { fetching, uploading, uploadingSuccess, error, upload } = useUserClaimDocuments({ claimId });
+  const { fetching, uploading, data: asked, error, reload, upload } = useUserClaimDocuments({ claimId });
   const claim = claims.detailItem;
 
   /** What was last sent, until it has arrived. */
   const [sent, setSent] = useState<Upload>();
-  const sendFiles = useOwnOutcome(
-    { submitting: uploading ?? false, success: uploadingSuccess ?? null, error: error || false },
-    {
-      onSuccess: (message) => {
-        setSent(undefined);
-        if (navigation.isFocused()) showAlert('Congratulations!', message, [{ text: 'Ok' }], { cancelable: true });
-      },
+  const sendFiles = useSending(navigation, {
+    read: (state) => selectClaimUpload(state, claimId),
+    header: messages.header,
+    notSent: messages.notUploaded,
+    onSuccess: (message) => {
+      setSent(undefined);
+      if (navigation.isFocused()) showAlert('Congratulations!', message, [{ text: 'Ok' }], { cancelable: true });
     },
-  );
+  });
   const send = (files: Upload) =>
     sendFiles(() => {
       setSent(files);
       upload(files);
     });
 
+  /** The list of what is needed could not be read; it has nothing to do with a single document. */
+  const isUnread = !asked && !sent;
   return (
     <Screen
       testID="claimDetailScreen"
@@ -83,13 +87,14 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
             {...(claim.requirements.length ? messages.uploadDocDescription : messages.openDocDescription)}
             style={styles.description}
           />
+          <FailureLine error={isUnread && error} onRetry={reload} />
           {claim.requirements.map((requirement) => (
             <DocumentCard
               key={requirement.id}
               data={requirement}
               navigation={navigation}
-              error={error}
-              onRetry={sent?.documentId === requirement.id ? () => send({ ...sent, isRepeated: true }) : undefined}
+              error={isUnread ? undefined : error}
+              onRetry={sent?.documentId === requirement.id ? () => send(sent) : undefined}
               uploadDocuments={(_, documents) =>
                 send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
               }

@@ -13,7 +13,7 @@ import { failureText } from '../failureText';
 import { Redirect } from '../Redirect';
 import { SelectedChips } from '../SelectedChips';
 import { toggled } from '../toggled';
-import { useUserClaimLodge } from '../userClaimLodge';
+import { type ClaimId, useUserClaimLodge } from '../userClaimLodge';
 import { ClaimOccurrenceForm } from './ClaimOccurrenceForm';
 
 const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
@@ -32,6 +32,8 @@ export default function ClaimLodgeDetailScreen({ navigation, route }: ScreenProp
 /** The second step of a new claim: what happened. It saves the claim, so that documents can be added. */
 function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
   const [riders, setRiders] = useState(claims);
+  /** Saved again, it stays the same claim; whoever goes back to the riders begins another. */
+  const [savedId, setSavedId] = useState<ClaimId>();
   const [failure, setFailure] = useState('');
   const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
   const policyType = familyLetter(useAppType()[0]);
@@ -39,7 +41,10 @@ function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
   const send = useOwnOutcome(
     { submitting, success: success && data, error },
     {
-      onSuccess: ({ claimId }) => whenShown(() => goTo(navigation, 'claimLodgeUpload', { claimId })),
+      onSuccess: ({ claimId }) => {
+        setSavedId(claimId);
+        whenShown(() => goTo(navigation, 'claimLodgeUpload', { claimId }));
+      },
       onFailure: (reason) => setFailure(failureText(reason)),
     },
   );
@@ -70,7 +75,7 @@ function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
               ...occurrence,
               policyId,
               riders: riders.map(({ id }) => ({ id })),
-              claimId: data?.claimId,
+              claimId: savedId,
               policyType,
             });
           })

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useController, useForm } from 'react-hook-form';
+import { useDispatch } from 'react-redux';
 import { fromCalendarDate, toCalendarDate } from '../../../platform/calendarDate';
 import { messagesOf } from '../../../platform/messages';
 import { CalendarInput } from '../../kit/CalendarInput';
@@ -7,6 +8,7 @@ import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FormInput } from '../../kit/FormInput';
+import { type ClaimOccurrence, claimOccurrence, describeOccurrence } from '../userClaimLodge/occurrence';
 
 const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
   uploadDocsButtonLabel: 'Upload Documents',
@@ -16,8 +18,6 @@ const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
   descriptionPlaceHolder:
     'Briefly describe the event/illness including details such as name, address and contact number of the last Hospital(s) and Doctor(s) consulted or place of incident (incase of accidental cause) etc.',
 });
-
-export type ClaimOccurrence = { dateOfOccurrence: string; cause: string; description: string };
 
 /** The calendar date, also of a page that stays open over midnight. */
 function useToday(): string {
@@ -33,10 +33,17 @@ type Props = { onBackPress: () => void; onSubmit: (occurrence: ClaimOccurrence) 
 
 /** What happened, and when. */
 export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
-  const { control, formState, handleSubmit } = useForm<ClaimOccurrence>({
+  const written = claimOccurrence.useSlice();
+  const { control, formState, handleSubmit, getValues, subscribe } = useForm<ClaimOccurrence>({
     mode: 'all',
-    defaultValues: { dateOfOccurrence: '', cause: '', description: '' },
+    defaultValues: written,
   });
+  const dispatch = useDispatch();
+  useEffect(() => {
+    const keep = () => void dispatch(describeOccurrence(getValues()));
+    keep(); // after an expired sign-in the form still holds what the store has lost
+    return subscribe({ formState: { values: true }, callback: keep });
+  }, [dispatch, getValues, subscribe]);
   const date = useController({ control, name: 'dateOfOccurrence', rules: { required: true } }).field;
   const today = useToday();
   return (

@@ -1,27 +1,27 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedFile } from '../../../platform/filePicker';
 import { messagesOf } from '../../../platform/messages';
-import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { Button } from '../../kit/Button';
 import { Dropdown } from '../../kit/Dropdown';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useConfirmation } from '../../shell/navigation/useWhenShown';
+import { useSending } from '../../shell/navigation/useSending';
+import { familyLetter, useAppType } from '../../shell/preferences';
 import { FileSelection } from '../FileSelection';
 import { failureText } from '../failureText';
 import { Redirect } from '../Redirect';
-import { type ClaimRequirement, useUserClaimDocuments } from '../userClaimDocuments';
-import { type ClaimId, useUserClaimLodge } from '../userClaimLodge';
+import { type ClaimRequirement, selectUpload, useUserClaimDocuments } from '../userClaimDocuments';
+import { type ClaimId, selectPublication, useUserClaimLodge } from '../userClaimLodge';
 import { UploadedDocuments } from './UploadedDocuments';
 
 const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
@@ -32,6 +32,9 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
   uploadButtonLabel: 'Upload Docs',
   submit: 'Submit',
   error: 'Please Try Again. {error}',
+  thanks: 'Thank you for submitting your claim. Our team will contact you shortly.',
+  notSubmitted: 'Your claim could not be submitted.',
+  notUploaded: 'Your documents could not be uploaded.',
 });
 
 export type ClaimLodgeUploadParams = { claimId: ClaimId };
@@ -46,7 +49,8 @@ const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMe
 
 /** The last step of a new claim: its documents, and its submission. */
 function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & ClaimLodgeUploadParams) {
-  const { data, error, reload, submit, remove } = useUserClaimDocuments({ claimId });
+  const { data: read, fetching, error, reload, submit, remove } = useUserClaimDocuments({ claimId });
+  const data = fetching || error ? undefined : read;
   const [chosenId, setChosenId] = useState<ClaimRequirement['id']>();
   const [isChoosingFiles, setIsChoosingFiles] = useState(false);
   const chosen = data?.find(({ id }) => id === chosenId);
@@ -55,42 +59,42 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
   const { nphCode } = useCurrentUser();
   /** What was last sent, until it has arrived. */
   const [sent, setSent] = useState<{ documentId: ClaimRequirement['id']; documents: PickedFile[] }>();
-  const target = data?.find(({ id }) => id === sent?.documentId);
-  const sendFiles = useOwnOutcome(
-    { submitting: target?.submitting ?? false, success: target?.success ?? false, error: target?.error ?? false },
-    {
-      onSuccess: () => {
-        setSent(undefined);
-        setChosenId(undefined);
-      },
+  const sentFor = useRef<ClaimRequirement['id']>(undefined);
+  const notUploaded = useFormattedMessage(messages.notUploaded);
+  const sendFiles = useSending(navigation, {
+    read: (state) => selectUpload(state, { claimId, documentId: sentFor.current }),
+    header: messages.header,
+    notSent: messages.notUploaded,
+    onSuccess: () => {
+      setSent(undefined);
+      setChosenId(undefined);
     },
-  );
-  const upload = (files: NonNullable<typeof sent>, isRepeated = false) =>
+  });
+  const upload = (files: NonNullable<typeof sent>) =>
     sendFiles(() => {
       setSent(files);
-      submit({ ...files, nphCode, claimId, claimType: 'new', isRepeated });
+      sentFor.current = files.documentId;
+      submit({ ...files, nphCode, claimId, claimType: 'new' });
     });
+  const unsent = sent?.documentId === chosenId && !chosen?.submitting ? sent : undefined;
 
   const lodging = useUserClaimLodge();
+  const policyType = familyLetter(useAppType()[0]);
   const [failure, setFailure] = useState('');
-  const confirm = useConfirmation(navigation);
-  const publish = useOwnOutcome(
-    { submitting: lodging.publishing ?? false, success: lodging.publishSuccess ?? false, error: lodging.error },
-    {
-      onSuccess: () => {
-        confirm({
-          header: messages.header,
-          customMessage: 'Thank you for submitting your claim. Our team will contact you shortly.',
-          targetRoute: 'userClaims',
-        });
-        lodging.reset();
-      },
-      onFailure: (reason) => setFailure(failureText(reason)),
-    },
-  );
+  const publish = useSending(navigation, {
+    read: selectPublication,
+    header: messages.header,
+    thanks: messages.thanks,
+    notSent: messages.notSubmitted,
+    firstPage: 'claimLodge',
+    targetRoute: 'userClaims',
+    onSuccess: () => lodging.reset(),
+    onFailure: (reason) => setFailure(failureText(reason)),
+  });
 
   const back = useBackStep(navigation);
-  const isBusy = target?.submitting || uploaded.some(({ removing }) => removing) || lodging.publishing;
+  // Also what an earlier visit to the page has begun: no claim goes out without it.
+  const isBusy = lodging.publishing || read?.some(({ submitting, removing }) => submitting || removing);
   return (
     <Screen
       testID="claimLodgeUploadScreen"
@@ -114,8 +118,8 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
       )}
       <FailureLine
         message={messages.error}
-        error={chosen?.error}
-        onRetry={sent && sent.documentId === chosenId ? () => upload(sent, true) : undefined}
+        error={chosen?.error || (unsent && notUploaded)}
+        onRetry={unsent && (() => upload(unsent))}
       />
       <View style={styles.upload}>
         <Button
@@ -140,12 +144,12 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
       <FailureLine message={messages.error} error={failure} />
       <FooterButtons
         onBackPress={back}
-        nextEnabled={uploaded.length > 0}
+        nextEnabled={uploaded.length > 0 && !isBusy}
         onNextLabel={text(messages.submit)}
         onNextPress={() =>
           publish(() => {
             setFailure('');
-            lodging.publishClaim({ claimId });
+            lodging.publishClaim({ claimId, policyType });
           })
         }
       />

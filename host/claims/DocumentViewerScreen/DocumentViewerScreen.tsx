@@ -1,7 +1,10 @@
+import { useRoute } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
 import type { PickedFile } from '../../../platform/filePicker';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
+import { endPages } from '../../shell/navigation/endedPages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ImageDocumentCarousel } from './ImageDocumentCarousel';
 import { messages } from './messages';
@@ -32,6 +35,8 @@ const addressOf = (document: DocumentViewerParams['documents'][number]) =>
 
 function Documents({ navigation, ...params }: Pick<Props, 'navigation'> & Partial<DocumentViewerParams>) {
   const { documents = [], documentType = 'pdf', viewType, onConfirm, onGoBack, shareButton, headerTitle } = params;
+  const { key } = useRoute();
+  const dispatch = useDispatch();
   const [first] = documents;
   if (!first) return <Notice message={messages.noDocument} />;
 
@@ -42,6 +47,7 @@ function Documents({ navigation, ...params }: Pick<Props, 'navigation'> & Partia
     if (!navigation.isFocused()) return;
     onConfirm?.(confirmed as PickedFile[]);
     goBack();
+    dispatch(endPages({ keys: [key], target: 'back' }));
   };
   if (viewType === 'tab') return <TabbedDocumentViewer documents={documents.map(addressOf)} navigation={navigation} />;
   if (documentType !== 'pdf') return <ImageDocumentCarousel {...params} documents={documents} onConfirm={confirm} />;

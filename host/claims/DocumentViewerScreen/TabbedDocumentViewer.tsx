@@ -13,9 +13,14 @@ export function TabbedDocumentViewer({ documents, navigation }: Props) {
   const [index, setIndex] = useState(0);
   return (
     <Pager fills messages={messages} index={index} onIndexChange={setIndex}>
-      {documents.map((address) =>
+      {documents.map((address, at) =>
         getDocumentType(address) === 'pdf' ? (
-          <PdfDocumentView key={address} documentUri={address} navigation={navigation} />
+          <PdfDocumentView
+            key={address}
+            documentUri={address}
+            navigation={navigation}
+            place={documents.length === 1 ? undefined : at === index ? 'in view' : 'out of view'}
+          />
         ) : (
           <DocumentImage key={address} image={address} />
         ),

@@ -11,5 +11,6 @@ export const messages = messagesOf('app.screens.DocumentViewerScreen', {
   previous: 'Previous document',
   next: 'Next document',
   noDocument: 'There is no document to show.',
+  failedDocument: 'This document could not be loaded.',
   failed: 'This picture could not be loaded.',
 });

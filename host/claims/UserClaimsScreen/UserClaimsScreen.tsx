@@ -1,3 +1,4 @@
+import { useDispatch } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { FailureLine } from '../../kit/FailureLine';
@@ -12,6 +13,7 @@ import { call } from '../../shell/deviceActions';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import { usePolicyRiders } from '../policyRiders';
+import { forgetOccurrence } from '../userClaimLodge/occurrence';
 import { useUserClaims } from '../userClaims';
 
 const messages = messagesOf('app.screens.UserClaimsScreen', {
@@ -35,6 +37,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
   const appType = familyLetter(useAppType()[0]);
   const { fetching, data, error, reload } = useUserClaims({ appType });
   const riders = usePolicyRiders({ appType });
+  const dispatch = useDispatch();
   const noRiders = useFormattedMessage(messages.noRiders);
   return (
     <Screen testID="userClaimsScreen" navigation={navigation} headerTitle={text(messages.header)}>
@@ -42,7 +45,13 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
         heading={text(messages.contactClaimTitle)}
         headerRight={
           riders.data.length > 0 && (
-            <OutlineButton label={text(messages.lodgeNewClaim)} onPress={() => goTo(navigation, 'claimLodge')} />
+            <OutlineButton
+              label={text(messages.lodgeNewClaim)}
+              onPress={() => {
+                dispatch(forgetOccurrence());
+                goTo(navigation, 'claimLodge');
+              }}
+            />
           )
         }
         items={[

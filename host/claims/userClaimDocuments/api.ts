@@ -11,8 +11,6 @@ export type Upload = DocumentOf & {
   nphCode?: string;
   /** Whether the claim is just being lodged. */
   claimType: 'new' | 'old';
-  /** The same files were sent before, and failed. */
-  isRepeated?: boolean;
 };
 export type Removal = DocumentOf;
 

@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { select } from 'redux-saga/effects';
+import { put } from 'redux-saga/effects';
 import { list } from '../../../platform/read';
 import { every, generateKey, type Keyed, outcome, renderProp, type StoreState } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { failureText } from '../failureText';
-import type { ClaimId } from '../userClaimLodge';
+import { type ClaimId, submitSuccess as claimSaved } from '../userClaimLodge';
 import { api, type Removal, type Upload } from './api';
 import { type ClaimRequirement, requirementOf } from './requirement';
 import { sendFiles } from './sendFiles';
@@ -66,23 +66,16 @@ export const fetchSaga = answering(
   ({ key }, error) => fetchFailure({ key, error: failureText(error, noAnswer) }),
 );
 
-const sending = (
-  success: (sent: OfRequirement<{ data: string[] }>) => UnknownAction,
-  failure: (of: Keyed<Upload>, error: unknown) => UnknownAction,
-) =>
-  function* handler(of: Keyed<Upload>): Generator<unknown, void, never> {
-    const state: State = yield select(userClaimDocuments.select);
-    const asked = state[of.key]?.data?.find(({ id }) => String(id) === String(of.documentId));
-    yield* answering(
-      (files: Keyed<Upload>) => sendFiles(files, asked?.documents),
-      ({ key, documentId }, data) => success({ key, documentId, data }),
-      failure,
-    )(of);
-  };
-export const submitSaga = sending(submitSuccess, ({ key, documentId }, error) =>
-  submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
+export const submitSaga = answering(
+  sendFiles,
+  ({ key, documentId }: Keyed<Upload>, data) => submitSuccess({ key, documentId, data }),
+  ({ key, documentId }, error) => submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
 );
-export const uploadSaga = sending(uploadSuccess, ({ key }) => uploadFailure({ key, error: uploadFailed }));
+export const uploadSaga = answering(
+  sendFiles,
+  ({ key, documentId }: Keyed<Upload>, data) => uploadSuccess({ key, documentId, data }),
+  ({ key }) => uploadFailure({ key, error: uploadFailed }),
+);
 
 export const removeSaga = answering(
   async (of: Keyed<Removal>) => expectYes(await api.remove(of)),
@@ -107,18 +100,41 @@ function changeOne(
   return data ? changeEntry(state, key, { data }) : state;
 }
 
-const withMore = (addresses: string[]) => (one: ClaimRequirement) => ({ documents: [...one.documents, ...addresses] });
+const withMore = (addresses: string[]) => (one: ClaimRequirement) => ({
+  documents: [...new Set([...one.documents, ...addresses])],
+});
+
+/** The list as it was read, with what is under way for it. */
+const stillGoingOn = (data: ClaimRequirement[], old: ClaimRequirement[] = []) =>
+  data.map((one) => {
+    const { submitting, removing } = old.find(({ id }) => id === one.id) ?? {};
+    return { ...one, submitting, removing };
+  });
+
+/** A change of the riders changes the papers that a claim needs. */
+function* readAnew({ data }: { data: { claimId?: ClaimId } | null }) {
+  const claimId = data?.claimId;
+  if (claimId !== undefined) yield put(fetch({ key: generateKey({ claimId }), claimId }));
+}
 
 /** What the insurer asks for, claim by claim, with the uploads for it. */
 export const userClaimDocuments = createUserDomain<State>({
   key: 'userClaimDocuments',
   initialState: {},
-  effects: [every(fetch, fetchSaga), every(submit, submitSaga), every(upload, uploadSaga), every(remove, removeSaga)],
+  effects: [
+    every(fetch, fetchSaga),
+    every(submit, submitSaga),
+    every(upload, uploadSaga),
+    every(remove, removeSaga),
+    every(claimSaved, readAnew),
+  ],
   reducer: (builder) =>
     builder
       // An upload may be under way meanwhile.
       .addCase(fetch, (state, { payload }) => changeEntry(state, payload.key, { fetching: true, error: '' }))
-      .addCase(fetchSuccess, (state, { payload: { key, data } }) => changeEntry(state, key, { data, fetching: false }))
+      .addCase(fetchSuccess, (state, { payload: { key, data } }) =>
+        changeEntry(state, key, { data: stillGoingOn(data, state[key]?.data), fetching: false }),
+      )
       .addCase(fetchFailure, (state, { payload: { key, error } }) =>
         changeEntry(state, key, { fetching: false, error }),
       )
@@ -158,6 +174,24 @@ export const userClaimDocuments = createUserDomain<State>({
 export const selectUserClaimDocumentsDomain = userClaimDocuments.select;
 export const selectUserClaimDocumentsKey = (key: string) => (state: StoreState) =>
   userClaimDocuments.select(state)[key];
+
+/** The last upload for a requirement. */
+export const selectUpload = (
+  state: StoreState,
+  { claimId, documentId }: { claimId: ClaimId; documentId?: ClaimRequirement['id'] },
+) => {
+  const asked = userClaimDocuments.select(state)[generateKey({ claimId })]?.data?.find(({ id }) => id === documentId);
+  return { submitting: asked?.submitting ?? false, success: asked?.success ?? false, error: asked?.error ?? false };
+};
+/** The last upload for a claim as a whole. */
+export const selectClaimUpload = (state: StoreState, claimId: ClaimId) => {
+  const {
+    uploading = false,
+    uploadingSuccess = null,
+    error,
+  } = userClaimDocuments.select(state)[generateKey({ claimId })] ?? {};
+  return { submitting: uploading, success: uploadingSuccess, error: error || (false as const) };
+};
 
 type Params = { claimId?: ClaimId };
 

@@ -1,30 +1,56 @@
 import { RequestFailure } from '../../../platform/faults';
+import type { PickedFile } from '../../../platform/filePicker';
 import { list, text } from '../../../platform/read';
 import { expectYes } from '../../shell/domain';
 import { api, type Upload } from './api';
 import { requirementOf } from './requirement';
 
+/** What the server held before files were sent of which nobody knows yet whether they arrived. */
+const heldBefore = new WeakMap<PickedFile[], string[]>();
+
 /**
  * Uploads files and gives their addresses. Without an answer they may have arrived all the same: the server is asked
- * whether it has more than the addresses `held` before, now and once more before the same files are sent again.
+ * what has come since, now and once more before the same files are sent again.
  */
-export async function sendFiles(upload: Upload, held?: string[]): Promise<string[]> {
-  const findArrived = async () => {
-    if (!held) return;
+async function sendNow(upload: Upload): Promise<string[]> {
+  const { documents, documentId } = upload;
+  const readHeld = async () => {
     const requirements = list(expectYes(await api.fetch(upload)).data, requirementOf);
-    const { documents = [] } = requirements.find(({ id }) => String(id) === String(upload.documentId)) ?? {};
-    const arrived = documents.filter((address) => !held.includes(address));
-    return arrived.length >= upload.documents.length ? arrived : undefined;
+    return requirements.find(({ id }) => String(id) === String(documentId))?.documents ?? [];
   };
-  const lookForThem = () => findArrived().catch(() => undefined);
+  const look = () => readHeld().catch(() => undefined);
+  /** More or fewer than were sent are not these alone: a paper that came twice does less harm than one that is missing. */
+  const arrivedSince = (before?: string[], now?: string[]) => {
+    const added = before && now?.filter((address) => !before.includes(address));
+    return added?.length === documents.length ? added : undefined;
+  };
 
-  const before = upload.isRepeated ? await lookForThem() : undefined;
-  if (before) return before;
+  const now = await look();
+  const arrivedBefore = arrivedSince(heldBefore.get(documents), now);
+  if (arrivedBefore) return arrivedBefore;
+  const before = now ?? heldBefore.get(documents);
+  heldBefore.delete(documents);
   try {
     return list(expectYes(await api.submit(upload)).data, text);
   } catch (error) {
-    const arrived = error instanceof RequestFailure ? await lookForThem() : undefined;
+    if (!(error instanceof RequestFailure)) throw error;
+    const after = await look();
+    const arrived = arrivedSince(before, after);
     if (arrived) return arrived;
+    if (!after && before) heldBefore.set(documents, before);
     throw error;
   }
+}
+
+const lastSending = new Map<string, Promise<unknown>>();
+
+/** Sends one after the other for the same requirement: only so can be told whose files have arrived. */
+export function sendFiles(upload: Upload): Promise<string[]> {
+  const place = `${upload.claimId}/${upload.documentId}`;
+  const sending = (lastSending.get(place) ?? Promise.resolve()).then(() => sendNow(upload));
+  lastSending.set(
+    place,
+    sending.catch(() => {}),
+  );
+  return sending;
 }

@@ -1,10 +1,20 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, race, take } from 'redux-saga/effects';
+import { RequestFailure } from '../../../platform/faults';
 import { record } from '../../../platform/read';
-import { every, latest, outcome, renderProp, submitActions, useOperations } from '../../../platform/store';
+import {
+  every,
+  latest,
+  outcome,
+  renderProp,
+  type StoreState,
+  submitActions,
+  useOperations,
+} from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import type { PolicyRider } from '../policyRiders';
+import { fetchClaims } from '../userClaims/claimRecord';
 
 export type ClaimId = string | number;
 
@@ -27,11 +37,13 @@ type UserClaimLodgeState = {
   publishing?: boolean;
   publishSuccess?: boolean;
 };
+/** A claim that is ready, with its family. */
+export type Publication = { claimId: ClaimId; policyType: 'C' | 'T' };
 type Answer = { data: UserClaimLodgeState['data'] };
 
 const name = 'UserClaimLodge';
 export const { submit, submitSuccess, submitFailure } = submitActions<ClaimSave, Answer, { error: unknown }>(name);
-export const publishClaim = createAction<{ claimId: ClaimId }>(`app/${name}/PUBLISH_CLAIM`);
+export const publishClaim = createAction<Publication>(`app/${name}/PUBLISH_CLAIM`);
 export const publishClaimSuccess = createAction<Answer>(`app/${name}/PUBLISH_CLAIM_SUCCESS`);
 export const publishClaimFailure = createAction<{ error: unknown }>(`app/${name}/PUBLISH_CLAIM_FAILURE`);
 export const reset = createAction(`app/${name}/RESET`);
@@ -57,13 +69,37 @@ export function* submitSaga(claim: ClaimSave) {
   yield race([call(save, claim), take(reset.type)]);
 }
 
-export const publishClaimSaga = outcome(
-  async (claim: { claimId: ClaimId }): Promise<Answer> => ({
-    data: record(expectYes(await api.publishClaim(claim)).data),
-  }),
-  publishClaimSuccess,
-  (error) => publishClaimFailure({ error }),
-);
+/** Claims that were submitted without an answer so far. */
+const inDoubt = new Set<ClaimId>();
+
+/** Submits a claim. Without an answer the list of claims tells whether it has arrived; it never goes out unseen again. */
+async function publish(claim: Publication): Promise<Answer> {
+  const { claimId, policyType } = claim;
+  const hasArrived = async () => {
+    const claims = await fetchClaims({ appType: policyType }).catch(() => {
+      throw 'We could not find out whether your claim has arrived.';
+    });
+    return claims.some((one) => String(one.claimId) === String(claimId));
+  };
+  const answer = async () => record(expectYes(await api.publishClaim(claim)).data);
+
+  if (inDoubt.has(claimId) && (await hasArrived())) return { data: { claimId } };
+  inDoubt.add(claimId);
+  try {
+    const data = await answer();
+    inDoubt.delete(claimId);
+    return { data };
+  } catch (error) {
+    if (error instanceof RequestFailure) {
+      if (await hasArrived()) return { data: { claimId } };
+      throw 'Your claim has not arrived.';
+    }
+    inDoubt.delete(claimId);
+    throw error;
+  }
+}
+
+export const publishClaimSaga = outcome(publish, publishClaimSuccess, (error) => publishClaimFailure({ error }));
 
 const initialState: UserClaimLodgeState = { submitting: false, success: false, error: false, data: null };
 
@@ -83,16 +119,23 @@ export const userClaimLodge = createUserDomain<UserClaimLodgeState>({
       }))
       .addCase(submitFailure, (state, { payload }) => ({ ...state, submitting: false, error: payload.error }))
       .addCase(publishClaim, (state) => ({ ...state, publishing: true, publishSuccess: false, error: false }))
-      // After a reset the outcome is that of an earlier claim.
-      .addCase(publishClaimSuccess, (state, { payload }) =>
-        state.publishing ? { ...state, publishing: false, data: payload.data, publishSuccess: true } : state,
-      )
-      .addCase(publishClaimFailure, (state, { payload }) =>
-        state.publishing ? { ...state, publishing: false, error: payload.error } : state,
-      )
-      .addCase(reset, () => initialState),
+      .addCase(publishClaimSuccess, (state, { payload }) => ({
+        ...state,
+        publishing: false,
+        data: payload.data,
+        publishSuccess: true,
+      }))
+      .addCase(publishClaimFailure, (state, { payload }) => ({ ...state, publishing: false, error: payload.error }))
+      // What is being submitted has its outcome told, whatever the customer does meanwhile.
+      .addCase(reset, ({ publishing }) => (publishing ? { ...initialState, publishing } : initialState)),
 });
 export const selectUserClaimLodgeDomain = userClaimLodge.select;
+
+/** The submission of the claim, apart from its saves. */
+export const selectPublication = (state: StoreState) => {
+  const { publishing = false, publishSuccess = false, error } = userClaimLodge.select(state);
+  return { submitting: publishing, success: publishSuccess, error };
+};
 
 export const useUserClaimLodge = () => ({
   ...userClaimLodge.useSlice(),

@@ -1,72 +1,31 @@
 import { useDispatch } from 'react-redux';
 import { put, select } from 'redux-saga/effects';
-import { list, number, type Reader, record, text } from '../../../platform/read';
 import { every, fetchActions, latest, outcome, renderProp, type StoreState } from '../../../platform/store';
-import { createUserDomain, expectYes } from '../../shell/domain';
-import { type ApiEnvelope, request } from '../../shell/request';
+import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';
-import { type Titled, titled } from '../titled';
-import { type ClaimRequirement, requirementOf } from '../userClaimDocuments/requirement';
-import { publishClaimSuccess } from '../userClaimLodge';
+import { publishClaimFailure, publishClaimSuccess } from '../userClaimLodge';
+import { api, type ClaimFamily, type ClaimRecord, fetchClaims } from './claimRecord';
 
-/** A claim that was submitted. Its texts are shown as the server wrote them. */
-export type ClaimRecord = {
-  claimId: number;
-  claimNumber: string;
-  status?: string;
-  cause?: string;
-  incidentDate?: string;
-  policyNumber?: string;
-  /** What it was lodged for. */
-  request: Titled[];
-  requirements: ClaimRequirement[];
-};
+export type { ClaimRecord };
+export { api };
 
-type Params = { appType: 'C' | 'T' };
-type UserClaimsState = Partial<Params> & { fetching?: boolean; data?: ClaimRecord[] | null; error?: unknown };
+type UserClaimsState = Partial<ClaimFamily> & { fetching?: boolean; data?: ClaimRecord[] | null; error?: unknown };
 
-export const { fetch, fetchSuccess, fetchFailure } = fetchActions<Params, { data: ClaimRecord[] }, { error: unknown }>(
-  'UserClaims',
-);
-
-const claimOf: Reader<ClaimRecord> = (value) => {
-  const {
-    claimId,
-    claimNumber,
-    status,
-    cause,
-    incidentDate,
-    policyNumber,
-    request: riders,
-    requirements,
-  } = record(value);
-  const id = number(claimId);
-  if (id === undefined) return;
-  return {
-    claimId: id,
-    claimNumber: text(claimNumber) ?? '',
-    status: text(status),
-    cause: text(cause),
-    incidentDate: text(incidentDate),
-    policyNumber: text(policyNumber),
-    request: list(riders, titled),
-    requirements: list(requirements, requirementOf),
-  };
-};
-
-export const api = {
-  fetch: ({ appType }: Params) => request<ApiEnvelope>({ url: `/public/client/claim/${appType}/list` }),
-};
+export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
+  ClaimFamily,
+  { data: ClaimRecord[] },
+  { error: unknown }
+>('UserClaims');
 
 const noAnswer = 'Something Went Wrong! Please Try Again Later.';
 
 export const fetchSaga = outcome(
-  async (params: Params) => ({ data: list(expectYes(await api.fetch(params)).data, claimOf) }),
+  async (family: ClaimFamily) => ({ data: await fetchClaims(family) }),
   fetchSuccess,
   (error) => fetchFailure({ error: failureText(error, noAnswer) }),
 );
 
-/** A submitted claim joins the list wherever that is shown. */
+/** A submitted claim joins the list wherever that is shown; so may one whose answer was lost. */
 function* refresh(): Generator<unknown, void, UserClaimsState> {
   const { appType } = yield select(userClaims.select);
   if (appType) yield put(fetch({ appType }));
@@ -76,7 +35,11 @@ export const userClaims = createUserDomain<UserClaimsState>({
   key: 'userClaims',
   initialState: {},
   // The answer for the family shown before must not replace that of the current one.
-  effects: [latest(fetch, fetchSaga), every(publishClaimSuccess.type, refresh)],
+  effects: [
+    latest(fetch, fetchSaga),
+    every(publishClaimSuccess.type, refresh),
+    every(publishClaimFailure.type, refresh),
+  ],
   reducer: (builder) =>
     builder
       .addCase(fetch, (_, { payload: { appType } }) => ({ appType, fetching: true, error: false, data: null }))
@@ -90,7 +53,7 @@ export const selectUserClaimsDetails = (state: StoreState, { claimId }: { claimI
   userClaims.select(state).data?.find((claim) => claim.claimId === Number.parseInt(String(claimId), 10));
 
 /** The customer's claims of a family, read anew by every screen that opens with them. */
-export function useUserClaims({ appType, detailId }: Params & { detailId?: string | number }) {
+export function useUserClaims({ appType, detailId }: ClaimFamily & { detailId?: string | number }) {
   const dispatch = useDispatch();
   const slice = userClaims.useSlice();
   const state: UserClaimsState = slice.appType === appType ? slice : { fetching: true };

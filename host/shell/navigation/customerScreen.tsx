@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { Activity, type ComponentType, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { selectAuthenticationDomain } from '../../account/authentication';
@@ -16,16 +16,29 @@ const messages = messagesOf('app.components.SignInNeeded', {
 
 /**
  * A screen about a customer's own affairs. A link or a reload may open it for somebody who is not signed in, who would
- * otherwise read that there are no policies and nothing to pay.
+ * otherwise read that there are no policies and nothing to pay. When the server ends the session the page stays in memory,
+ * out of sight, with all that was entered: its customer finds it so after signing in again, and nobody else does.
  */
 export function customerScreen(
   loader: () => Promise<{ default: ComponentType<ScreenProps> }>,
 ): LazyScreen<ScreenProps> {
   const Content = lazyScreen(loader);
   function CustomerScreen(props: ScreenProps) {
-    const { authenticated, userChecked, expired } = useSelector(selectAuthenticationDomain);
-    if (authenticated) return <Content {...props} />;
-    return userChecked ? <SignInNeeded {...props} message={expired ? messages.expired : messages.text} /> : null;
+    const { authenticated, userChecked, expired, currentUser } = useSelector(selectAuthenticationDomain);
+    const [owner, setOwner] = useState(currentUser?.userId);
+    if (currentUser && currentUser.userId !== owner) setOwner(currentUser.userId);
+    return (
+      <>
+        {(authenticated || (expired && owner)) && (
+          <Activity mode={authenticated ? 'visible' : 'hidden'}>
+            <Content key={owner} {...props} />
+          </Activity>
+        )}
+        {!authenticated && userChecked && (
+          <SignInNeeded {...props} message={expired ? messages.expired : messages.text} />
+        )}
+      </>
+    );
   }
   return Object.assign(CustomerScreen, { preload: Content.preload });
 }
