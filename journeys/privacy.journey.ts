@@ -27,10 +27,10 @@ async function meetsRiders(page: Page): Promise<boolean> {
   return met;
 }
 
-async function signInAgain(tools: Tools, id: string) {
+async function signInAgain(tools: Tools, id: string, link: string) {
   const { page, server, deepLink } = tools;
   await server.expire();
-  await deepLink('varnellife://user-proposals');
+  await deepLink(`varnellife://${link}`);
   await see(page, 'Please sign in again.');
   await press(page, 'Sign In');
   await press(page, 'Email or Mobile Number');
@@ -41,11 +41,11 @@ journey('Forward after another sign-in', async (tools) => {
   const { page } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
   await chooseRiders(tools);
-  await signInAgain(tools, 'Ayesha@example.com');
+  await signInAgain(tools, 'Ayesha@example.com', 'user-proposals');
   await see(page, 'P-88431'); // on the page that asked for it
   equal(await meetsRiders(page), true, 'the same customer goes on');
 
-  await signInAgain(tools, 'sana@example.com');
+  await signInAgain(tools, 'sana@example.com', 'report-selection');
   await see(page, 'We care for');
   equal(await meetsRiders(page), false, 'another customer after an expired Token');
 });
