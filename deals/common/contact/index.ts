@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { RequestFailure } from '../../../platform/faults';
 import { createSubmission, renderProp } from '../../../platform/store';
 import { request } from '../../shell/request';
 
@@ -38,6 +39,8 @@ export function useContactUsForm() {
     submitting,
     contactSend: Boolean(success),
     error: error !== false,
+    /** No answer tells whether the mail arrived. */
+    isUnconfirmed: error !== false && !(error instanceof RequestFailure && error.kind === 'refused'),
     submitForm: (content: EmailContent) => {
       if (!submitting) submit(content);
     },

@@ -29,7 +29,7 @@ export type UserWallet = {
   /** `associationId`s; nothing until they were loaded. */
   data?: number[];
   submitting: boolean;
-  /** The last failure of any kind. */
+  /** The failure of the last request, whatever it was for. */
   error: unknown;
 };
 
@@ -54,14 +54,14 @@ export const userWallet = createDomain<UserWallet>({
     every(remove, outcome(WalletApi.removeCards, removeSuccess, removeFailure)),
   ],
   reducer: (builder) => {
-    const submit = (state: UserWallet) => ({ ...state, submitting: true });
+    const submit = (state: UserWallet) => ({ ...state, submitting: true, error: false });
     const fail = (state: UserWallet, { payload: { error } }: ReturnType<typeof addFailure>) => ({
       ...state,
       submitting: false,
       error,
     });
     builder
-      .addCase(fetch, (state) => ({ ...state, fetching: true }))
+      .addCase(fetch, (state) => ({ ...state, fetching: true, error: false }))
       .addCase(fetchSuccess, (state, { payload: { data } }) => ({ ...state, fetching: false, data }))
       .addCase(fetchFailure, (state, { payload: { error } }) => ({ ...state, fetching: false, error }))
       .addCase(add, submit)

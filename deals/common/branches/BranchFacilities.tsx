@@ -1,0 +1,38 @@
+import { messagesOf } from '../../../platform/messages';
+import { WidgetSectionDefault } from '../../kit/WidgetSection';
+import { useCurrentLocation } from '../../shell/location';
+import { AmenitiesWidget } from '../entities/AmenitiesWidget';
+import { useBranchAmenities } from './branchAmenities';
+import type { BranchRecord } from './record';
+
+const messages = messagesOf('app.screens.EntityDetailScreen', { amenitiesHeading: 'Facilities' });
+
+type Props = {
+  branch: BranchRecord;
+  entityId: number | string;
+  entityName: string;
+  onPress: () => void;
+};
+
+const SHOWN = 4;
+
+/** The first facilities of a branch, which lead to all of them. */
+export function BranchFacilities({ branch, entityId, entityName, onPress }: Props) {
+  const { id, amenities, amenityCount: totalCount = 0 } = branch;
+  const { data } = useBranchAmenities({
+    ...{ id, entityId, entityName, totalCount },
+    initialData: amenities,
+    currentLocation: useCurrentLocation(),
+  });
+  if (!totalCount || !data.length) return null;
+  return (
+    <WidgetSectionDefault heading={messages.amenitiesHeading}>
+      <AmenitiesWidget
+        data={data.map(({ key, image }) => ({ amenityId: key, amenityName: key, image }))}
+        limit={SHOWN}
+        totalCount={totalCount}
+        onPress={onPress}
+      />
+    </WidgetSectionDefault>
+  );
+}

@@ -1,0 +1,42 @@
+import { useIntl } from 'react-intl';
+import { messagesOf } from '../../../platform/messages';
+import { useOwnOutcome } from '../../../platform/store';
+import type { AssociationRecord } from '../../common/cards/associations';
+import { useUserWallet } from '../../common/cards/userWallet';
+import { Button } from '../../kit/Button';
+import { Icon } from '../../kit/Icon';
+import { Loader } from '../../kit/Loader';
+import { useToastContext } from '../../kit/Toast';
+import { useIsAuthenticated } from '../../shell/notificationAuth';
+
+const messages = messagesOf('app.components.UserWalletButton', {
+  add: 'Add to Wallet',
+  remove: 'Remove',
+  failed: 'Your wallet could not be changed. Please try again.',
+});
+
+/** Keeps a card on this device, or takes it out. It shows once the wallet is known. */
+export function UserWalletButton({ association }: { association: AssociationRecord }) {
+  const intl = useIntl();
+  const toast = useToastContext();
+  const { isAuthenticated } = useIsAuthenticated();
+  const { data, submitting, error, isSelected, toggleSelect } = useUserWallet({ isAuthenticated, association });
+  const send = useOwnOutcome(
+    { submitting, error, success: null },
+    { onFailure: () => toast.show?.({ message: intl.formatMessage(messages.failed), type: 'error', delay: 3000 }) },
+  );
+  if (!isAuthenticated || !data) return null;
+  const label = isSelected ? messages.remove : messages.add;
+  return (
+    <Button
+      flex
+      active={!isSelected}
+      elevated={!isSelected}
+      disabled={submitting}
+      accessibilityLabel={intl.formatMessage(label)}
+      label={submitting ? <Loader /> : label}
+      icon={submitting ? undefined : isSelected ? 'x' : ({ style }) => <Icon font="simpleLine" name="wallet" style={style} />}
+      onPress={() => send(() => toggleSelect(association))}
+    />
+  );
+}

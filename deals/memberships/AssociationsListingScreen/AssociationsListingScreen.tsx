@@ -1,0 +1,103 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { type AssociationRecord, useAssociations } from '../../common/cards/associations';
+import { useUserWallet } from '../../common/cards/userWallet';
+import { Icon } from '../../kit/Icon';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Loader } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
+import { RecyclingList } from '../../kit/RecyclingList';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { useCurrentLocation } from '../../shell/location';
+import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useIsAuthenticated } from '../../shell/notificationAuth';
+import { CardPicture } from '../CardPicture';
+
+const messages = messagesOf('app.containers.AssociationsListingScreen', {
+  header: 'Our Memberships',
+  noAssociations: 'No active associations at this point of time.',
+  failed: 'The memberships could not be loaded.',
+});
+
+/** The card programmes of the city, stacked as in a wallet. */
+export function AssociationsListingScreen({ navigation }: ScreenProps) {
+  const { data, fetching, error, reload } = useAssociations({ currentLocation: useCurrentLocation() });
+  const open = ({ typeId, associationTypeName, entityId, entityName }: AssociationRecord) =>
+    goTo(navigation, 'associationDetail', {
+      associationId: typeId,
+      associationName: associationTypeName,
+      entityId,
+      entityName,
+    });
+  return (
+    <Screen testID="associationListingScreen" navigation={navigation} title={messages.header}>
+      {(body) => (
+        <RecyclingList
+          {...body}
+          data={data}
+          forceNonDeterministicRendering
+          keyExtractor={({ typeId, associationId }) => String(typeId ?? associationId)}
+          renderItem={(_, association) => (
+            <AssociationCard association={association} onPress={() => open(association)} />
+          )}
+          ListEmptyComponent={
+            fetching ? null : error ? (
+              <LoadFailure what={messages.failed} onRetry={reload} />
+            ) : (
+              <NoResult message={messages.noAssociations} />
+            )
+          }
+          ListFooterComponent={fetching ? <Loader /> : null}
+        />
+      )}
+    </Screen>
+  );
+}
+
+function AssociationCard({ association, onPress }: { association: AssociationRecord; onPress: () => void }) {
+  const styles = useStyles();
+  const { isSelected } = useUserWallet({ ...useIsAuthenticated(), association });
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <View style={styles.frame}>
+        <CardPicture image={association.image} style={styles.card} />
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {association.typeName}
+      </Text>
+      {isSelected && (
+        <View style={styles.badge}>
+          <Icon font="simpleLine" name="wallet" size={16} style={styles.glyph} />
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  row: { marginBottom: Metrics.space1x },
+  frame: { height: 110, overflow: 'hidden' },
+  card: { marginTop: 20 },
+  name: {
+    padding: Metrics.space2x,
+    borderTopWidth: 1,
+    borderTopColor: colors.primary1Color,
+    fontSize: 16,
+    fontWeight: '600',
+    color: colors.textBlack,
+    backgroundColor: colors.white,
+  },
+  badge: {
+    position: 'absolute',
+    top: 12,
+    right: 10,
+    padding: Metrics.space1x,
+    borderRadius: Metrics.radius3x,
+    backgroundColor: colors.accentColorDark,
+  },
+  glyph: { color: colors.accentColorReverse },
+}));
