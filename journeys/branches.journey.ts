@@ -12,7 +12,7 @@ const asked = async (server: Server, name: string) =>
 
 journey('every branch of a chain, the open ones, and the nearest first', async ({ page, context, server }) => {
   await openDealsAt(page, CHAIN);
-  const last = pressable(page, /^Saddar, Lake Road/);
+  const last = text(page, /^Saddar, Lake Road/);
   await see(page, 'Bahadurabad');
   for (let turn = 0; turn < 20 && !(await last.count()); turn += 1) {
     await page.mouse.move(190, 500);
@@ -94,7 +94,9 @@ journey('a ride to the nearest branch, and farther', async ({ page, context, ser
       ['3', '6'],
     ],
   );
-  await text(page, /^Pakistan Chowk/).first().click();
+  await text(page, /^Pakistan Chowk/)
+    .first()
+    .click();
   await text(page, 'UberGO').click();
   const [link = ''] = await links();
   match(link, /^https:\/\/m\.uber\.com\/ul\/\?clientId=sandbox-client&action=setPickup&pickup\[latitude\]=24\.8607/);
@@ -108,7 +110,9 @@ journey('where the ride partner does not drive, it says so', async ({ page, cont
   await context.setGeolocation({ latitude: 30.1575, longitude: 71.5249 });
   await openDealsAt(page, 'brisko://karachi/ride/8002/1');
   await server.switches({ path: 'rides/', mode: 'http500', message: 'The prices are being made anew.', times: 1 });
-  await text(page, /^Pakistan Chowk/).first().click();
+  await text(page, /^Pakistan Chowk/)
+    .first()
+    .click();
   await see(page, 'The prices are being made anew.');
   await press(page, 'Try Again');
   await seeNot(page, 'The prices are being made anew.');

@@ -2,12 +2,12 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useAssociatedDeals } from '../common/deals/associatedDeals';
 import { withRedemption } from '../common/deals/associatedDeals/redeemed';
 import { readDeal } from '../common/deals/record';
+import { useSelfDeals } from '../common/deals/selfDeals';
 import { useEntity } from '../common/entities/entity';
 import { listed } from '../common/entities/record';
 import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { RESET } from '../shell/location';
 import { karachi, startDetail } from '../shell/testing';
-import { useSelfDeals } from './selfDeals';
 
 const city = { currentLocation: karachi };
 

@@ -21,14 +21,13 @@ import { type EntityRecord, listed } from '../../common/entities/record';
 import { Button } from '../../kit/Button';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { IconButton } from '../../kit/IconButton';
-import { LoadFailure } from '../../kit/LoadFailure';
 import { LoadingCard } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { allClosed } from '../../shell/utils';
 
@@ -44,7 +43,7 @@ const messages = {
 export type BranchDetailParams = {
   entityId: number | string;
   entityName: string;
-  branchId?: unknown;
+  branchId?: number | string;
   branchName?: string;
   launcher?: string;
   /** The record, where a list has it already. */
@@ -55,10 +54,9 @@ export type BranchDetailParams = {
 /** A branch: when it is open, what it offers and every way to it. */
 export function BranchDetailScreen({ navigation, route }: ScreenProps<BranchDetailParams>) {
   const { entityId, entityName = '', branchId, launcher, initialData } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const place = useEntity({ currentLocation, entityId, entityName, launcher });
+  const place = useEntity({ entityId, entityName, launcher });
   const branch = useBranchDetail({
-    ...{ currentLocation, branchId, initialData },
+    ...{ branchId, initialData },
     entityId: place.data?.entityId ?? '',
     entityName: place.data?.name ?? '',
   });
@@ -69,12 +67,13 @@ export function BranchDetailScreen({ navigation, route }: ScreenProps<BranchDeta
       testID="branchDetailScreen"
       navigation={navigation}
       title={branch.data?.name}
+      contentContainerStyle={underHeader}
       headerRight={place.data && <EntityLogoButton entity={place.data} navigation={navigation} />}
     >
       {place.data && branch.data ? (
-        <Details place={place.data} branch={branch.data} navigation={navigation} params={route.params} />
+        <Details place={place.data} branch={branch.data} navigation={navigation} params={route.params ?? {}} />
       ) : failed ? (
-        <LoadFailure what={messages.failed} onRetry={failed.reload} />
+        <LoadFailure message={messages.failed} onRetry={failed.reload} />
       ) : isKnown && (place.fetching || branch.fetching) ? (
         <LoadingCard />
       ) : (
@@ -87,18 +86,17 @@ export function BranchDetailScreen({ navigation, route }: ScreenProps<BranchDeta
 type DetailsProps = Pick<ScreenProps, 'navigation'> & {
   place: EntityRecord;
   branch: BranchRecord;
-  params: BranchDetailParams;
+  params: Partial<BranchDetailParams>;
 };
 
 function Details({ place, branch, navigation, params }: DetailsProps) {
   const styles = useStyles();
-  const currentLocation = useCurrentLocation();
   const callLabel = useFormattedMessage(messages.call);
   const [isCalling, setIsCalling] = useState(false);
   const { name: branchName, everyDayTimngs } = branch;
   const { associatedDealCount, nonAssociatedDealCount, widgetCount } = place;
   const entity = { entityId: place.entityId, entityName: place.name };
-  const widget = { navigation, currentLocation, ...entity, branchId: String(branch.id), branchName };
+  const widget = { navigation, ...entity, branchId: String(branch.id), branchName };
   const numbers = listed(place.contactNumber, branch.contactNumber);
   const showWay = () => showWayToBranch(branch, params);
   return (
@@ -123,9 +121,7 @@ function Details({ place, branch, navigation, params }: DetailsProps) {
         onPress={() => goTo(navigation, 'branchAmenityListing', { ...entity, branchId: branch.id, branchName })}
       />
       {associatedDealCount ? <CardOffers {...widget} /> : null}
-      {nonAssociatedDealCount ? (
-        <SelfDealsWidget {...widget} nonAssociatedDealCount={nonAssociatedDealCount} />
-      ) : null}
+      {nonAssociatedDealCount ? <SelfDealsWidget {...widget} nonAssociatedDealCount={nonAssociatedDealCount} /> : null}
       {widgetCount ? <ReferralsWidget {...widget} screen="branchDetail" name="branchBottom" /> : null}
       <EntityCall
         {...entity}
@@ -151,6 +147,8 @@ const CardOffers = ({
     <AssociatedDealsWidget {...useAssociatedDeals(place)} navigation={navigation} />
   </WidgetSectionDefault>
 );
+
+const underHeader = { paddingTop: Metrics.headerHeight };
 
 const useStyles = themed(() => ({
   actions: {

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number, text } from '../../../platform/read';
 import { BranchListItem } from '../../common/branches/BranchListItem';
@@ -23,9 +23,9 @@ import { Touchable } from '../../kit/Touchable';
 import { TypeAheadSearch } from '../../kit/TypeAheadSearch';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
+import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { BRANCHES } from '../../shell/typeAhead';
-import { useCurrentLocation } from '../../shell/location';
 import { type BranchListing, type BranchListingParams, useBranchListing } from './useBranchListing';
 
 const messages = messagesOf('app.screens.BranchListingScreen', {
@@ -94,7 +94,8 @@ type FrameProps = Pick<Parameters<typeof Filters>[0], 'refineValues'> &
 
 /** The screen around the list, with what comes up over it. The children stand above the list. */
 function Frame({ listing, footer, refineValues, children }: FrameProps) {
-  const { navigation, place, error, retry, query, change, isSheetOpen, openSheet, called, isCalling, endCall } = listing;
+  const { navigation, place, error, retry, query, change, isSheetOpen, openSheet, called, isCalling, endCall } =
+    listing;
   return (
     <Screen
       testID="branchListingScreen"
@@ -219,7 +220,7 @@ function Branches({ listing }: { listing: BranchListing }) {
 
 const styles = StyleSheet.create({
   screen: { paddingBottom: 0 },
-  item: { alignSelf: 'center', width: Metrics.screenWidth - 2 * Metrics.space2x },
+  item: { marginBottom: Metrics.space1x, alignSelf: 'center', width: Metrics.screenWidth - 2 * Metrics.space2x },
   list: { paddingBottom: 100 + Metrics.bottomSpacing },
 });
 

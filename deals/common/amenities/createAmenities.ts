@@ -2,17 +2,16 @@ import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { RequestFailure } from '../../../platform/faults';
 import { list, record } from '../../../platform/read';
-import { createPages, type StoreState } from '../../../platform/store';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
-import { request } from '../../shell/request';
+import type { StoreState } from '../../../platform/store';
+import { createCityPages, post } from '../../shell/domain';
+import { useCurrentLocation } from '../../shell/location';
 import { type Amenity, type AmenityMap, amenityList, readAmenities } from './record';
 
-type Place = {
+type Params = {
+  id: number;
   /** A link may have brought none that is a number. */
   entityId: number | string | null;
   entityName: string;
-  currentLocation: CurrentLocation;
   /** How many there are in all. */
   totalCount: number;
   limit?: number;
@@ -30,34 +29,22 @@ type Options = {
  * stays until the city changes.
  */
 export function createAmenities({ name, url, idKey }: Options) {
-  const amenities = createPages<Place & { id: number }, Amenity>({
+  const amenities = createCityPages<Params, Amenity>({
     name,
     limit: 10,
-    endsOn: RESET,
     keyOf: ({ entityId, id }) => `${entityId}|${id}`,
     idOf: ({ key }) => key,
-    load: async ({ entityId, entityName, currentLocation, id, totalCount, limit, offset }) => {
-      const answer = await request<unknown>({
-        url,
-        method: 'POST',
-        body: {
-          ...getDefaultParams(),
-          ...locationParams(currentLocation),
-          entityId,
-          entity: entityName,
-          [idKey]: id,
-          limit,
-          offset,
-        },
-      });
+    load: async ({ entityId, entityName, place, id, totalCount, limit, offset }) => {
+      const answer = await post(url, { ...place, entityId, entity: entityName, [idKey]: id, limit, offset });
       const [first] = list(answer, record);
       if (!first) throw new RequestFailure('unreadable');
       return { rows: amenityList(readAmenities(first.amenities)), total: totalCount };
     },
   });
 
-  return function useAmenities({ initialData = {}, ...params }: Place & { id: number; initialData?: AmenityMap }) {
-    const key = amenities.keyOf(params);
+  return function useAmenities({ initialData = {}, ...params }: Params & { initialData?: AmenityMap }) {
+    const currentLocation = useCurrentLocation();
+    const key = amenities.keyOf({ currentLocation, ...params });
     const dispatch = useDispatch();
     const store = useStore<StoreState>();
     // biome-ignore lint/correctness/useExhaustiveDependencies: before the list asks for its first page

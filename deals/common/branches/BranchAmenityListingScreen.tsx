@@ -6,7 +6,6 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import type { ScreenBody } from '../../kit/screenFrame';
-import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { AmenityItem } from '../amenities/AmenityItem';
 import { useBranchAmenities } from './branchAmenities';
@@ -22,26 +21,20 @@ const messages = messagesOf('app.containers.BranchAmenityListingScreen', {
 export type BranchAmenityListingParams = {
   entityId?: number | string;
   entityName?: string;
-  branchId?: unknown;
+  branchId?: number | string;
   branchName?: string;
 };
 
 /** Everything that a branch has for its guests. */
 export function BranchAmenityListingScreen({ navigation, route }: ScreenProps<BranchAmenityListingParams>) {
   const { entityId = 'me', entityName = 'Me', branchId } = route.params ?? {};
-  const currentLocation = useCurrentLocation();
-  const { data: branch, fetching, error, reload } = useBranchDetail({ entityId, entityName, branchId, currentLocation });
+  const { data: branch, fetching, error, reload } = useBranchDetail({ entityId, entityName, branchId });
   return (
-    <Screen
-      testID="branchAmenityListingScreen"
-      navigation={navigation}
-      title={messages.header}
-      subTitle={branch?.name}
-    >
+    <Screen testID="branchAmenityListingScreen" navigation={navigation} title={messages.header} subTitle={branch?.name}>
       {branch ? (
         (body: ScreenBody) => <Facilities branch={branch} entityId={entityId} entityName={entityName} body={body} />
       ) : error ? (
-        <LoadFailure what={messages.failed} onRetry={reload} />
+        <LoadFailure message={messages.failed} onRetry={reload} />
       ) : fetching && number(branchId) ? (
         <Loader />
       ) : (
@@ -58,7 +51,6 @@ function Facilities({ branch, entityId, entityName, body }: Props) {
   const { data } = useBranchAmenities({
     ...{ id, entityId, entityName, totalCount },
     initialData: amenities,
-    currentLocation: useCurrentLocation(),
   });
   return (
     <FlatList

@@ -1,6 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
-import { useCurrentLocation } from '../../shell/location';
 import { AmenitiesWidget } from '../entities/AmenitiesWidget';
 import { useBranchAmenities } from './branchAmenities';
 import type { BranchRecord } from './record';
@@ -22,7 +21,6 @@ export function BranchFacilities({ branch, entityId, entityName, onPress }: Prop
   const { data } = useBranchAmenities({
     ...{ id, entityId, entityName, totalCount },
     initialData: amenities,
-    currentLocation: useCurrentLocation(),
   });
   if (!totalCount || !data.length) return null;
   return (

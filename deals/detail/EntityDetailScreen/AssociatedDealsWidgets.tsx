@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
+import { AssociatedDealsWidget } from '../../common/deals/AssociatedDealsWidget';
 import { type AssociatedDealsOptions, useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { WidgetSection, WidgetSectionDefault } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
 import { getInitialProps } from '../../shell/initialProps';
-import { AssociatedDealsWidget } from './AssociatedDealsWidget';
 
 const messages = messagesOf('app.screens.EntityDetailScreen.AssociatedDealsWidgets', {
   heading: 'Our Offers',

@@ -1,4 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
+import { text } from '../../../platform/read';
 import type { EntityRecord } from '../../common/entities/record';
 import { ActionCard } from '../../kit/ActionCard';
 import { Appear } from '../../kit/Appear';
@@ -26,7 +27,7 @@ export function BranchListingLink({ entity, navigation }: WidgetProps & { entity
   const open = () => {
     if (isOnline) return void openBrowser(website, { value: 'website', entityName, entityId });
     if (count !== 1) return goTo(navigation, 'branchListing', { entityId, entityName });
-    goTo(navigation, 'branchDetail', { entityId, entityName, branchId: branches, branchName: nearestBranchName });
+    goTo(navigation, 'branchDetail', { entityId, entityName, branchId: text(branches), branchName: nearestBranchName });
   };
   return (
     <Appear from="below">

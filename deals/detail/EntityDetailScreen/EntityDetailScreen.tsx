@@ -2,7 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
 import { ALL } from '../../common/deals/record';
+import { SelfDealsWidget } from '../../common/deals/SelfDealsWidget';
 import { EntityCall } from '../../common/entities/EntityCall';
+import { EntityRecommendationWidget } from '../../common/entities/EntityRecommendationWidget';
 import { HelpUsImproveLink } from '../../common/entities/HelpUsImproveLink';
 import { type EntityRecord, listed, positionOf } from '../../common/entities/record';
 import { usePlace } from '../../common/entities/usePlace';
@@ -18,11 +20,9 @@ import type { GalleryParams } from '../GalleryScreen/GalleryScreen';
 import { AssociatedDealsWidgets } from './AssociatedDealsWidgets';
 import { BranchListingLink } from './BranchListingLink';
 import { EntityDetailHeader, HeaderSkeleton } from './EntityDetailHeader';
-import { EntityRecommendationWidget } from './EntityRecommendationWidget';
 import { FacilitiesWidget } from './FacilitiesWidget';
 import { OpenNowPitch } from './OpenNowPitch';
 import { ReviewsWidget } from './ReviewsWidget';
-import { SelfDealsWidget } from './SelfDealsWidget';
 import { SocialLinksWidget } from './SocialLinksWidget';
 
 export type EntityDetailParams = {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DealDetailDefault } from '../../common/deals/DealDetail';
 import { ExpiredDeal } from '../../common/deals/ExpiredDeal';
+import { useSelfDeals } from '../../common/deals/selfDeals';
 import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
 import { HelpUsImproveLink } from '../../common/entities/HelpUsImproveLink';
 import { usePlace } from '../../common/entities/usePlace';
@@ -10,7 +11,6 @@ import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { openSite } from '../AssociatedDealDetailScreen/AssociatedDealDetailScreen';
-import { useSelfDeals } from '../selfDeals';
 
 export type SelfDealDetailParams = {
   entityId: number | string;

@@ -2,13 +2,13 @@ import { useCallback } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { DealListItem } from '../../common/deals/DealListItem';
 import type { DealRecord } from '../../common/deals/record';
+import { useSelfDeals } from '../../common/deals/selfDeals';
 import { EntityLogoButton } from '../../common/entities/EntityLogoButton';
 import { usePlace } from '../../common/entities/usePlace';
 import { failures } from '../../kit/LoadFailure';
 import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useSelfDeals } from '../selfDeals';
 
 const messages = messagesOf('app.containers.SelfDealsListingScreen', {
   header: 'Brand Offers',

@@ -52,12 +52,7 @@ export function AssociationApplyScreen({ navigation, route }: ScreenProps<Associ
   };
   return (
     <View style={fill}>
-      <KeyboardAvoidingView
-        enabled={Platform.OS === 'ios'}
-        behavior="padding"
-        keyboardVerticalOffset={72}
-        style={fill}
-      >
+      <KeyboardAvoidingView enabled={Platform.OS === 'ios'} behavior="padding" keyboardVerticalOffset={72} style={fill}>
         <Screen testID="AssociationApplyScreen" navigation={navigation} title={messages.header}>
           {typeof association === 'object' ? (
             <Application association={association} onSend={submitForm} isSending={sending.submitting} />

@@ -5,10 +5,9 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { templateLoader } from '../../kit/templateLoader';
-import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { FlatDetail } from './FlatDetail';
 import { type DetailProps, messages } from './detail';
+import { FlatDetail } from './FlatDetail';
 import { TabbedDetail } from './TabbedDetail';
 
 export type AssociationDetailParams = {
@@ -25,7 +24,7 @@ const Detail = templateLoader<DetailProps>('associationDetail', { flat: FlatDeta
 /** A card programme: what it is and what it brings. */
 export function AssociationDetailScreen({ navigation, route }: ScreenProps<AssociationDetailParams>) {
   const { associationId, entityId = 'me', entityName = '' } = route.params ?? {};
-  const { data, fetching, error, reload } = useAssociations({ currentLocation: useCurrentLocation() });
+  const { data, fetching, error, reload } = useAssociations();
   const typeId = number(associationId);
   const association = typeId === undefined ? undefined : data.find((one) => one.typeId === typeId);
   if (association)
@@ -35,7 +34,7 @@ export function AssociationDetailScreen({ navigation, route }: ScreenProps<Assoc
       {fetching ? (
         <FullScreenLoader />
       ) : error ? (
-        <LoadFailure what={messages.failed} onRetry={reload} />
+        <LoadFailure message={messages.failed} onRetry={reload} />
       ) : (
         <NoResult />
       )}

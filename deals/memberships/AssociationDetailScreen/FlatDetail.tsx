@@ -59,7 +59,7 @@ function Features({ association, entityId, entityName }: Omit<DetailProps, 'navi
       {fetching ? (
         <Loader />
       ) : error ? (
-        <LoadFailure what={messages.amenitiesFailed} onRetry={retry} />
+        <LoadFailure message={messages.amenitiesFailed} onRetry={retry} />
       ) : hasMore ? (
         <Button label={messages.seeMore} onPress={fetchMore} buttonStyle={styles.more} />
       ) : (

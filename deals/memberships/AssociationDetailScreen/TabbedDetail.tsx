@@ -64,9 +64,7 @@ export function TabbedDetail({ navigation, association, entityId, entityName }: 
       footer={
         <View style={styles.footer}>
           <DealsButton navigation={navigation} association={association} />
-          {getConfigs('ASSOCIATION_APPLY') ? (
-            <Button secondary flex label={messages.apply} onPress={apply} />
-          ) : null}
+          {getConfigs('ASSOCIATION_APPLY') ? <Button secondary flex label={messages.apply} onPress={apply} /> : null}
           <UserWalletButton association={association} />
         </View>
       }
@@ -90,7 +88,11 @@ export function TabbedDetail({ navigation, association, entityId, entityName }: 
                 onPress={() => setIndex(at)}
                 style={[styles.tab, at === index && styles.active]}
               >
-                <Label text={messages[heading]} numberOfLines={1} style={[styles.label, at === index && styles.inFront]} />
+                <Label
+                  text={messages[heading]}
+                  numberOfLines={1}
+                  style={[styles.label, at === index && styles.inFront]}
+                />
               </Touchable>
             ))}
           </View>
@@ -152,7 +154,7 @@ function Features({
       contentContainerStyle={useRoom(isHidden)}
       ListEmptyComponent={fetching || error || hasMore ? null : <NoResult message={messages.noAmenities} />}
       ListFooterComponent={
-        fetching ? <Loader /> : error ? <LoadFailure what={messages.amenitiesFailed} onRetry={retry} /> : null
+        fetching ? <Loader /> : error ? <LoadFailure message={messages.amenitiesFailed} onRetry={retry} /> : null
       }
     />
   );

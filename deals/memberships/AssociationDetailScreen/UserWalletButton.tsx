@@ -6,6 +6,7 @@ import { useUserWallet } from '../../common/cards/userWallet';
 import { Button } from '../../kit/Button';
 import { Icon } from '../../kit/Icon';
 import { Loader } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
 import { useToastContext } from '../../kit/Toast';
 import { useIsAuthenticated } from '../../shell/notificationAuth';
 
@@ -14,6 +15,9 @@ const messages = messagesOf('app.components.UserWalletButton', {
   remove: 'Remove',
   failed: 'Your wallet could not be changed. Please try again.',
 });
+
+// Its label is the longest of the row.
+const wide = { flexGrow: 1.4, paddingHorizontal: Metrics.space1x };
 
 /** Keeps a card on this device, or takes it out. It shows once the wallet is known. */
 export function UserWalletButton({ association }: { association: AssociationRecord }) {
@@ -35,7 +39,14 @@ export function UserWalletButton({ association }: { association: AssociationReco
       disabled={submitting}
       accessibilityLabel={intl.formatMessage(label)}
       label={submitting ? <Loader /> : label}
-      icon={submitting ? undefined : isSelected ? 'x' : ({ style }) => <Icon font="simpleLine" name="wallet" style={style} />}
+      icon={
+        submitting
+          ? undefined
+          : isSelected
+            ? 'x'
+            : ({ style }) => <Icon font="simpleLine" name="wallet" style={style} />
+      }
+      buttonStyle={wide}
       onPress={() => send(() => toggleSelect(association))}
     />
   );

@@ -1,7 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import type { AssociationRecord } from '../../common/cards/associations';
 import { Button } from '../../kit/Button';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useAssociationAmenities } from '../associationAmenities';
 
@@ -45,7 +44,6 @@ export const useFeatures = (
     entityName,
     initialData: amenities,
     totalCount: amenityCount,
-    currentLocation: useCurrentLocation(),
   });
 
 /** Leads to the places that give something to holders of the card. */

@@ -1,18 +1,15 @@
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { type AssociationRecord, useAssociations } from '../../common/cards/associations';
 import { useUserWallet } from '../../common/cards/userWallet';
 import { Icon } from '../../kit/Icon';
-import { LoadFailure } from '../../kit/LoadFailure';
-import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
-import { RecyclingList } from '../../kit/RecyclingList';
+import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useIsAuthenticated } from '../../shell/notificationAuth';
 import { CardPicture } from '../CardPicture';
@@ -25,33 +22,27 @@ const messages = messagesOf('app.containers.AssociationsListingScreen', {
 
 /** The card programmes of the city, stacked as in a wallet. */
 export function AssociationsListingScreen({ navigation }: ScreenProps) {
-  const { data, fetching, error, reload } = useAssociations({ currentLocation: useCurrentLocation() });
-  const open = ({ typeId, associationTypeName, entityId, entityName }: AssociationRecord) =>
-    goTo(navigation, 'associationDetail', {
-      associationId: typeId,
-      associationName: associationTypeName,
-      entityId,
-      entityName,
-    });
+  const { reload, ...list } = useAssociations();
+  const renderItem = useCallback(
+    (association: AssociationRecord) => {
+      const { typeId: associationId, associationTypeName: associationName, entityId, entityName } = association;
+      const params = { associationId, associationName, entityId, entityName };
+      return (
+        <AssociationCard association={association} onPress={() => goTo(navigation, 'associationDetail', params)} />
+      );
+    },
+    [navigation],
+  );
   return (
     <Screen testID="associationListingScreen" navigation={navigation} title={messages.header}>
       {(body) => (
-        <RecyclingList
+        <PagedList
           {...body}
-          data={data}
-          forceNonDeterministicRendering
+          list={{ ...list, retry: reload }}
           keyExtractor={({ typeId, associationId }) => String(typeId ?? associationId)}
-          renderItem={(_, association) => (
-            <AssociationCard association={association} onPress={() => open(association)} />
-          )}
-          ListEmptyComponent={
-            fetching ? null : error ? (
-              <LoadFailure what={messages.failed} onRetry={reload} />
-            ) : (
-              <NoResult message={messages.noAssociations} />
-            )
-          }
-          ListFooterComponent={fetching ? <Loader /> : null}
+          renderItem={renderItem}
+          empty={messages.noAssociations}
+          failed={messages.failed}
         />
       )}
     </Screen>
@@ -79,7 +70,7 @@ function AssociationCard({ association, onPress }: { association: AssociationRec
 }
 
 const useStyles = themed((colors) => ({
-  row: { marginBottom: Metrics.space1x },
+  row: { marginHorizontal: 12, marginBottom: Metrics.space1x },
   frame: { height: 110, overflow: 'hidden' },
   card: { marginTop: 20 },
   name: {
@@ -89,6 +80,8 @@ const useStyles = themed((colors) => ({
     fontSize: 16,
     fontWeight: '600',
     color: colors.textBlack,
+    borderBottomLeftRadius: Metrics.radius4x,
+    borderBottomRightRadius: Metrics.radius4x,
     backgroundColor: colors.white,
   },
   badge: {

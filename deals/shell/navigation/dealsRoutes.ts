@@ -1,3 +1,7 @@
+import { BranchDetailScreen } from '../../branches/BranchDetailScreen/BranchDetailScreen';
+import { BranchListingScreen } from '../../branches/BranchListingScreen/BranchListingScreen';
+import { RideBookingScreen } from '../../branches/RideBookingScreen/RideBookingScreen';
+import { BranchAmenityListingScreen } from '../../common/branches/BranchAmenityListingScreen';
 import { AssociatedDealDetailScreen } from '../../detail/AssociatedDealDetailScreen/AssociatedDealDetailScreen';
 import { EntityDetailScreen } from '../../detail/EntityDetailScreen/EntityDetailScreen';
 import { GalleryScreen } from '../../detail/GalleryScreen/GalleryScreen';
@@ -10,6 +14,9 @@ import { CameraRedemptionScreen } from '../../home/CameraRedemptionScreen/Camera
 import { ExploreScreen } from '../../home/ExploreScreen/ExploreScreen';
 import { EntityListingScreen } from '../../listing/EntityListingScreen/EntityListingScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen/LocationsScreen';
+import { AssociationApplyScreen } from '../../memberships/AssociationApplyScreen/AssociationApplyScreen';
+import { AssociationDetailScreen } from '../../memberships/AssociationDetailScreen/AssociationDetailScreen';
+import { AssociationsListingScreen } from '../../memberships/AssociationsListingScreen/AssociationsListingScreen';
 import { DealRedemptionOnlineScreen } from '../../redemption/DealRedemptionOnlineScreen/DealRedemptionOnlineScreen';
 import { DealRedemptionScreen } from '../../redemption/DealRedemptionScreen/DealRedemptionScreen';
 import { LateOutcome } from '../../redemption/DealRedemptionScreen/LateOutcome';
@@ -18,7 +25,6 @@ import { HelpUsImproveScreen } from '../../redemption/HelpUsImproveScreen/HelpUs
 import { UserPreferencesScreen } from '../../redemption/UserPreferencesScreen/UserPreferencesScreen';
 import { UserRedemptionListingScreen } from '../../redemption/UserRedemptionListingScreen/UserRedemptionListingScreen';
 import { SearchScreen } from '../../search/SearchScreen/SearchScreen';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import type { RouteTable } from './tables';
 
 /** The deals area. Links are matched in this order; the first match wins. */
@@ -28,28 +34,28 @@ export const dealsRoutes = {
   search: { path: '/:city/search', screen: SearchScreen },
   entityListing: { path: '/:city/places/:categoryId/:categoryName', screen: EntityListingScreen },
   entityDetail: { path: '/:city/detail/:entityId/:entityName', screen: EntityDetailScreen },
-  branchListing: { path: '/:city/branches/:entityId/:entityName', screen: NotBuiltScreen },
-  branchDetail: { path: '/:city/branches/:entityId/:entityName/:branchId/:branchName', screen: NotBuiltScreen },
+  branchListing: { path: '/:city/branches/:entityId/:entityName', screen: BranchListingScreen },
+  branchDetail: { path: '/:city/branches/:entityId/:entityName/:branchId/:branchName', screen: BranchDetailScreen },
   selfDealsListing: { path: '/:city/brand-offers/:entityId/:entityName', screen: SelfDealsListingScreen },
   selfDealDetail: { path: '/:city/brand-offer/:entityId/:dealId/:dealTitle', screen: SelfDealDetailScreen },
   associatedDealDetail: { path: '/:city/card-deal/:entityId/:dealId/:dealTitle', screen: AssociatedDealDetailScreen },
   reviewDetail: { path: '/:city/reviews/:entityId/:entityName/:id', screen: ReviewDetail },
   reviewsListing: { path: '/:city/reviews/:entityId/:entityName', screen: ReviewListing },
   gallery: { path: '/gallery', screen: GalleryScreen },
-  associationListing: { path: '/:city/membership/:entityId/:entityName', screen: NotBuiltScreen },
+  associationListing: { path: '/:city/membership/:entityId/:entityName', screen: AssociationsListingScreen },
   associationDetail: {
     path: '/:city/membership/:entityId/:entityName/:associationId/:associationName',
-    screen: NotBuiltScreen,
+    screen: AssociationDetailScreen,
   },
-  associationApply: { path: '/:city/membership/apply/:entityId/:associationId', screen: NotBuiltScreen },
+  associationApply: { path: '/:city/membership/apply/:entityId/:associationId', screen: AssociationApplyScreen },
   branchAmenityListing: {
     path: '/:city/facilities/:entityId/:entityName/:branchId/:branchName',
-    screen: NotBuiltScreen,
+    screen: BranchAmenityListingScreen,
   },
   cameraRedemption: { path: '/camera-redemption', screen: CameraRedemptionScreen },
   recentDeals: { path: '/:city/recent-deals', screen: RecentDealsScreen },
   helpUsImprove: { path: '/improve/:entityId', screen: HelpUsImproveScreen },
-  ride: { path: '/:city/ride/:entityId/:branchId', screen: NotBuiltScreen },
+  ride: { path: '/:city/ride/:entityId/:branchId', screen: RideBookingScreen },
   dealRedemption: { path: ':city/deal/redeem', screen: DealRedemptionScreen },
   dealRedemptionOnline: { path: ':city/deal/redeem/online', screen: DealRedemptionOnlineScreen },
   dealRedemptionVouch: { path: ':city/deal/vouch', screen: DealRedemptionVouchScreen },

@@ -59,7 +59,7 @@ function spread(owner: string | number, city: City, count: number, tell: (index:
     const { name = (place: string) => place, ...details } = tell(index);
     return {
       id: cities.indexOf(city) * 100 + index + 1,
-      name: name(round ? `${area.name}, ${street}` : area.name),
+      name: name(round ? `${street}, ${area.name}` : area.name),
       address: `${10 + Math.floor(roll(key, index) * 180)} ${street}, ${area.name}, ${city.city}`,
       latitude: Number((area.latitude + near('latitude')).toFixed(5)),
       longitude: Number((area.longitude + near('longitude')).toFixed(5)),

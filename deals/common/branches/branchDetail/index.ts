@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { list, number, record } from '../../../../platform/read';
 import { createEntries, type StoreState } from '../../../../platform/store';
-import { getDefaultParams, locationParams } from '../../../shell/defaultParams';
-import type { CurrentLocation } from '../../../shell/location';
-import { request } from '../../../shell/request';
+import { locationParams } from '../../../shell/defaultParams';
+import { post } from '../../../shell/domain';
+import { type CurrentLocation, useCurrentLocation } from '../../../shell/location';
 import { type BranchRecord, readBranch } from '../record';
 
 type Params = {
@@ -20,25 +20,16 @@ const branchDetail = createEntries<Params, BranchRecord | undefined>({
   empty: undefined,
   keyOf: ({ entityId, branchId }) => `${entityId}|${branchId}`,
   load: async ({ entityId, entityName, branchId, currentLocation }) => {
-    const answer = await request<unknown>({
-      url: 'kbprobrchbyidioblcruahnhdcjhs_ahajlhljbrchbyid4',
-      method: 'POST',
-      body: {
-        ...getDefaultParams(),
-        ...locationParams(currentLocation),
-        entityId,
-        entityName,
-        sortType: 'alphabetical',
-        sortOrder: 'asc',
-        availability: false,
-        branchId,
-      },
+    const answer = await post('kbprobrchbyidioblcruahnhdcjhs_ahajlhljbrchbyid4', {
+      ...locationParams(currentLocation),
+      ...{ entityId, entityName, branchId },
+      ...{ sortType: 'alphabetical', sortOrder: 'asc', availability: false },
     });
     return list(record(answer).branches, readBranch)[0];
   },
 });
 
-type Options = Omit<Params, 'branchId'> & {
+type Options = Omit<Params, 'branchId' | 'currentLocation'> & {
   /** A link may have written anything; for what is no number nothing is asked. */
   branchId: unknown;
   /** The record that a list holds already. */
@@ -48,7 +39,8 @@ type Options = Omit<Params, 'branchId'> & {
 /** One branch: as a list gave it, or as it was loaded before, else from the server. */
 export function useBranchDetail({ branchId, initialData, ...place }: Options) {
   const id = number(branchId);
-  const params = id && place.entityId ? { ...place, branchId: id } : null;
+  const currentLocation = useCurrentLocation();
+  const params = id && place.entityId ? { ...place, branchId: id, currentLocation } : null;
   const key = params && branchDetail.keyOf(params);
   const dispatch = useDispatch();
   const store = useStore<StoreState>();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { number, record, text } from '../../../platform/read';
-import { eachOnce, rowsOf } from '../../shell/answers';
-import { createCityEntries } from '../../shell/domain';
-import { createServiceRequest } from '../../shell/request';
-import { ANALYTICS_DOMAINS } from '../../shell/serviceDomains';
-import { getJourney } from '../../shell/visits';
+import { number, record, text } from '../../../../platform/read';
+import { eachOnce, rowsOf } from '../../../shell/answers';
+import { createCityEntries } from '../../../shell/domain';
+import { createServiceRequest } from '../../../shell/request';
+import { ANALYTICS_DOMAINS } from '../../../shell/serviceDomains';
+import { getJourney } from '../../../shell/visits';
 
 /** A place like those that the customer has looked at. */
 export type RecommendedEntity = { id: number | string; name: string; logo?: string; maxDiscount?: number };

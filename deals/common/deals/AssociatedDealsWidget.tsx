@@ -1,8 +1,5 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import type { useAssociatedDeals } from '../../common/deals/associatedDeals';
-import { DealListItem } from '../../common/deals/DealListItem';
-import { ALL, branchOf, type DealRecord } from '../../common/deals/record';
 import { Appear } from '../../kit/Appear';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
@@ -11,6 +8,9 @@ import { SkeletonLoader } from '../../kit/SkeletonLoader';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
 import { goTo } from '../../shell/navigation/types';
+import type { useAssociatedDeals } from './associatedDeals';
+import { DealListItem } from './DealListItem';
+import { ALL, branchOf, type DealRecord } from './record';
 
 const messages = messagesOf('app.components.AssociatedDealsWidget', { noResult: 'No Result' });
 

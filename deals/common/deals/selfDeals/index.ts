@@ -1,7 +1,7 @@
-import { renderProp } from '../../../platform/store';
-import { ALL, type DealRecord, readDeal } from '../../common/deals/record';
-import { pageRows } from '../../shell/answers';
-import { createCityPages, post } from '../../shell/domain';
+import { renderProp } from '../../../../platform/store';
+import { pageRows } from '../../../shell/answers';
+import { createCityPages, post } from '../../../shell/domain';
+import { ALL, type DealRecord, readDeal } from '../record';
 
 type Params = {
   entityId: number | string;

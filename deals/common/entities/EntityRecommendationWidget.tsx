@@ -1,10 +1,10 @@
 import { messagesOf } from '../../../platform/messages';
-import { DiscountValue } from '../../common/tags/DiscountValue';
 import { ItemScroller } from '../../kit/ItemScroller';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
-import { useRecommendations } from '../recommendations';
+import { DiscountValue } from '../tags/DiscountValue';
+import { useRecommendations } from './recommendations';
 
 const messages = messagesOf('app.components.EntityRecommendationWidget', { recommendation: 'You may also like' });
 

@@ -1,6 +1,4 @@
 import { messagesOf } from '../../../platform/messages';
-import { ALL } from '../../common/deals/record';
-import { DiscountValue } from '../../common/tags/DiscountValue';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ItemScroller } from '../../kit/ItemScroller';
 import type { LabelText } from '../../kit/Label';
@@ -12,7 +10,9 @@ import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
 import { showSelfDeals } from '../../shell/features';
 import { goTo } from '../../shell/navigation/types';
-import { useSelfDeals } from '../selfDeals';
+import { DiscountValue } from '../tags/DiscountValue';
+import { ALL } from './record';
+import { useSelfDeals } from './selfDeals';
 
 const messages = messagesOf('app.components.SelfDealsWidget', {
   brandOffersHeading: 'Brand Offers',
