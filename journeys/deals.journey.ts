@@ -1,6 +1,8 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { BANK_CLIENT } from '../sandbox/deals/data/configuration';
 import { signIn, signOut, startHome, startSignedIn } from './support/app';
+import { member, openDealsAt } from './support/deals';
 import { pressable, text } from './support/find';
 import { fill, journey, press, see } from './support/journey';
 import type { Server } from './support/server';
@@ -151,4 +153,15 @@ journey('the next customer is never taken for the one before', async ({ page, se
   equal(second.filter(({ name }) => name === CITIES).length, 1);
   const tokens = second.filter(({ path }) => path.includes('/main/')).map(({ headers }) => headers.authorization);
   deepEqual(new Set(tokens), new Set([undefined]));
+});
+
+journey('the partner bank has screens of its own', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi', { ...member, brkc: BANK_CLIENT });
+  await see(page, HOME);
+  await text(page, /^Restaurants$/).click();
+  await see(page, 'Open Now'); // a bar above the list, where others have a button over it
+  await text(page, 'Burger Yard').click();
+  await see(page, 'Our Offers');
+  await press(page, 'Back');
+  await see(page, 'The Brass Handi');
 });

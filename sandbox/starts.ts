@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { BANK_CLIENT } from './deals/data/configuration';
 
 /** What the host starts the deals area with; see its launcher. */
 const guest = {
@@ -38,6 +39,7 @@ const starts: [label: string, root: string, props: object][] = [
   ['Deals, as a guest', 'raradavad', guest],
   ['Deals, as a member', 'raradavad', member],
   ['Deals in Karachi, as a member', 'raradavad', { ...member, initialRoute: 'brisko://karachi' }],
+  ['Deals as the partner bank shows them', 'raradavad', { ...member, brkc: BANK_CLIENT }],
   ['Stores', 'raradavad', { ...member, type: 'stores' }],
   ['Branch locator inside the deals area', 'raradavad', { ...guest, type: 'locator' }],
   ['Rewards catalogue', 'raradavad', { ...member, type: 'rewards' }],

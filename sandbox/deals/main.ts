@@ -1,6 +1,6 @@
 import { bankKinds } from './data/branches';
 import { type City, cities, nearest, slug } from './data/cities';
-import { CAR_CLIENT, carConfiguration, configuration } from './data/configuration';
+import { configurationOf } from './data/configuration';
 import { type Endpoint, type Fields, pageOf, Refusal, text, tokenFor } from './service';
 
 const CONFIGURATION = 'ohmhs0d1yfpqs66lgjqqyztexpl';
@@ -31,7 +31,7 @@ export const startEndpoints: Endpoint[] = [
   {
     name: 'deals/configuration',
     path: CONFIGURATION,
-    answer: ({ body }) => (body.id === CAR_CLIENT ? carConfiguration : configuration),
+    answer: ({ body }) => configurationOf(body.id),
   },
   {
     name: 'deals/signIn',

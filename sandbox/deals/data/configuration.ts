@@ -1,8 +1,8 @@
 import { RIDE_TOKEN } from '../rides';
 import { OWNER_KEY } from '../service';
 
-/** What the SDK is told at its start. Records travel as JSON text, like everything that an editor types. */
-export const configuration = {
+/** Records travel as JSON text, like everything that an editor types. */
+const configuration = {
   ownerKey: OWNER_KEY,
   language: 'en',
   country: 'Pakistan',
@@ -29,10 +29,26 @@ export const configuration = {
   downloadUrl: 'https://www.varnellife.example/app',
 };
 
+/** The client whose screens are those made for the partner bank. */
+export const BANK_CLIENT = 'sandbox-bank';
+
+const bankConfiguration = {
+  ...configuration,
+  templates: JSON.stringify({
+    screen: 'dovrin',
+    entityListing: 'dovrin',
+    entityCard: 'dovrin',
+    branchListing: 'dovrin',
+    associationDetail: 'flat',
+    productListing: 'halfWidth',
+    discountValue: 'squared',
+  }),
+};
+
 /** The client that starts car finance. */
 export const CAR_CLIENT = 'sandbox-cars';
 
-export const carConfiguration = {
+const carConfiguration = {
   ownerKey: OWNER_KEY,
   language: 'en',
   country: 'Pakistan',
@@ -41,3 +57,8 @@ export const carConfiguration = {
   MERROW_DOMAIN: '/brisko/recognition',
   templates: '{"screen":"dovrin"}',
 };
+
+const ofClients: Record<string, object> = { [BANK_CLIENT]: bankConfiguration, [CAR_CLIENT]: carConfiguration };
+
+/** What the SDK is told at its start, by its host's client id. */
+export const configurationOf = (client: unknown): object => ofClients[String(client)] ?? configuration;
