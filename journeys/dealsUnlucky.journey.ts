@@ -72,6 +72,18 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
   await see(page, offer);
 });
 
+journey('a member whose sign-in failed is asked to try again, and can then redeem', async ({ page, server }) => {
+  await server.switches({ path: 'deals/signIn', mode: 'http500', times: 2 });
+  const redemptionButton = { buttonLabel: 'Avail Now', alertMessage: 'This offer is not applicable' };
+  const props = { ...newcomer, redemptionButton };
+  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', props);
+  const retry = 'We could not sign you in. Try Again';
+  await press(page, retry);
+  await press(page, retry);
+  await press(page, 'Avail Now');
+  await see(page, "Hand over your phone to Saffron Angan's representative for coupon validation");
+});
+
 journey('answers full of holes keep nobody out', async ({ page, server }) => {
   await server.switches({ path: '^(deals/(?!configuration)|redemption|notification|analytics)', mode: 'nulls' });
   await openDealsAt(page, 'brisko://karachi/detail/1001/Saffron-Angan', newcomer);

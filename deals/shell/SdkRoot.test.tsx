@@ -99,6 +99,22 @@ test('nothing of one customer reaches the next', async () => {
   expect(sentTo(SIGN_IN)).toHaveLength(1);
 });
 
+test('a customer whose sign-in failed is signed in by the first request that is turned away', async () => {
+  answers[SIGN_IN] = () => undefined;
+  start({ userId: 'ayesha' });
+  await home();
+  answers[SIGN_IN] = () => ({ data: { token: 'late' } });
+  const fetch = global.fetch;
+  global.fetch = jest.fn((url, init) =>
+    String(url).endsWith('later') && !init?.headers?.['Authorization' as never]
+      ? Promise.resolve(new Response('{}', { status: 401 }))
+      : fetch(url, init),
+  );
+  await request({ url: 'later', method: 'POST' }).catch(() => {});
+  expect(sentTo('/later')[0]?.token).toBe('Bearer late');
+  expect(sentTo(SIGN_IN)).toHaveLength(2);
+});
+
 test('a device registers once, and keeps its token where nobody reads it', async () => {
   const REGISTER = '/api/v1/device/register';
   answers[CONFIGURATION] = () => ({ ...configuration, notificationDomain_v2: 'https://notifications.example' });

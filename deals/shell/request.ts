@@ -2,6 +2,7 @@ import { RequestFailure } from '../../platform/faults';
 import { createHttpClient, type RequestOptions as HttpOptions } from '../../platform/http';
 import { toWire } from './bodyKeys';
 import { getConfigs } from './configs';
+import { enableAuthentication } from './initialProps';
 import { Request as LogRequest, Response as LogResponse } from './log';
 import { withRenewal } from './renewal';
 import { domainOf, type ServiceDomains } from './serviceDomains';
@@ -95,7 +96,8 @@ export async function request<T>(options: RequestOptions, responseType?: string)
     if (start !== startHeaders) throw new RequestFailure('refused', 401);
     return asCustomer<T>(sent, responseType);
   };
-  return 'Authorization' in startHeaders && !('Authorization' in headers) ? renewing(send) : send();
+  const isForCustomer = 'Authorization' in startHeaders || enableAuthentication();
+  return isForCustomer && !('Authorization' in headers) ? renewing(send) : send();
 }
 
 /** The request function of a service beside the main one. A configuration can move the service to another address. */

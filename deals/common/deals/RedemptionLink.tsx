@@ -4,6 +4,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { GradientFooter } from '../../kit/GradientFooter';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
+import { useFailedSignIn } from '../../shell/authentication';
 import { exitToLogin, exitToRedemption } from '../../shell/exit';
 import { getInitialProps, showLogin } from '../../shell/initialProps';
 import { redeemable } from './redeemable';
@@ -13,6 +14,8 @@ const messages = messagesOf('app.components.RedemptionLink', {
   header: 'Avail Now',
   login: 'Login Now to Avail',
   allRedeemed: 'You have redeemed this deal {count, number} {count, plural, one {time} other {times}}',
+  signingIn: 'Signing in…',
+  signInFailed: 'We could not sign you in. Try Again',
   redemptionButtonLabel: '{redemptionButtonLabel}',
 });
 
@@ -22,12 +25,17 @@ type Props = { redemptionDetails: Pick<RedemptionDetails, 'redeemableCount' | 'r
 export function RedemptionLink({ redemptionDetails, onPress }: Props) {
   const styles = useStyles();
   const { buttonLabel, alertMessage } = getInitialProps('redemptionButton') ?? {};
+  const signIn = useFailedSignIn();
   const state = redeemable(redemptionDetails);
   if (state?.kind === 'used') {
     const values = { count: redemptionDetails.redeemedCount };
     return <FormattedMessage {...messages.allRedeemed} values={values} style={styles.banner} />;
   }
   if (state) return <GradientFooter label={messages.header} icon="arrow-right" onPress={onPress} />;
+  if (signIn.hasFailed) {
+    if (signIn.fetching) return <GradientFooter label={messages.signingIn} onPress={() => {}} />;
+    return <GradientFooter label={messages.signInFailed} icon="refresh-cw" onPress={signIn.retry} />;
+  }
   if (buttonLabel && alertMessage) {
     const label = { ...messages.redemptionButtonLabel, values: { redemptionButtonLabel: buttonLabel } };
     return <GradientFooter label={label} icon="arrow-right" onPress={() => tell(alertMessage)} />;

@@ -1,7 +1,9 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
 import { type InitialProps, setInitialProps } from '../../shell/initialProps';
+import { configureStore } from '../../shell/store';
 import { RedeemableCount } from './RedeemableCount';
 import { RedemptionLink } from './RedemptionLink';
 
@@ -12,9 +14,11 @@ const HOST = redemptionButton.buttonLabel;
 
 const textOf = (element: ReactElement) => {
   const { root } = render(
-    <IntlProvider locale="en" onError={() => {}}>
-      {element}
-    </IntlProvider>,
+    <Provider store={configureStore()}>
+      <IntlProvider locale="en" onError={() => {}}>
+        {element}
+      </IntlProvider>
+    </Provider>,
   );
   const words = (node: unknown): string =>
     typeof node === 'string'

@@ -1,10 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { RequestFailure } from '../../../platform/faults';
 import { createDomain, latest } from '../../../platform/store';
+import { dealsOutdated } from '../dealRedemptionActions';
 import { getDefaultParams } from '../defaultParams';
-import { getUserId } from '../initialProps';
+import { enableAuthentication, getUserId } from '../initialProps';
 import { Warn } from '../log';
 import { request, setAuthenticationHeader, setTokenRenewal } from '../request';
 import { createTokenStore, type TokenRecord } from '../tokenStore';
@@ -21,6 +23,10 @@ type AuthenticationState = {
   fetching: boolean;
   currentUser: LocalUser;
   error: unknown;
+  /** What the last sign-in was asked with. */
+  input: SignIn;
+  /** The customer was let in after a failure: what was loaded meanwhile knows nothing of them. */
+  isLate?: boolean;
 };
 
 const authenticate = createAction<SignIn>('app/Authentication/AUTHENTICATE');
@@ -55,15 +61,22 @@ function* enter(user: LocalUser): Generator {
   yield put(authenticateSuccess(user));
 }
 
-setTokenRenewal(async () => {
-  const user = (await localUser.read()) as LocalUser;
+/** What the service was asked last. */
+let asked: LocalUser = {};
+
+/** A new token for one that has expired, or that the start failed to get. */
+async function renew(): Promise<LocalUser> {
+  const user = asked;
   if (!user.userId || user.userId !== getUserId()) throw new Error('The customer is not known');
   const { data } = await api.remoteAuthenticate(user);
   if (!data?.token) throw new RequestFailure('unreadable');
-  if (user.userId !== getUserId()) return; // the next customer's record stands there by now
+  // The next customer's record stands there by now.
+  if (user.userId !== getUserId()) throw new Error('The customer has gone');
   setAuthenticationHeader(data.token);
-  await localUser.write({ ...user, token: data.token });
-});
+  const renewed = { ...user, token: data.token };
+  await localUser.write(renewed);
+  return renewed;
+}
 
 function* authenticateSaga({ associations }: SignIn): Generator {
   try {
@@ -80,6 +93,7 @@ function* authenticateSaga({ associations }: SignIn): Generator {
     if (!hasNewCards) yield call(enter, known);
 
     const input: LocalUser = { ...known, userId, associations: cards, ...(hasNewCards && { overwrite: true }) };
+    asked = input;
     const answer = (yield call(api.remoteAuthenticate, input)) as { data?: LocalUser | null };
     // What it was told stays as it was told, however the service writes it.
     const user: LocalUser = { ...input, ...answer.data, userId, associations: cards };
@@ -94,16 +108,18 @@ function* authenticateSaga({ associations }: SignIn): Generator {
 
 const domain = createDomain<AuthenticationState>({
   key: 'authentication',
-  initialState: { checked: false, fetching: false, currentUser: {}, error: undefined },
+  initialState: { checked: false, fetching: false, currentUser: {}, error: undefined, input: {} },
   effects: [latest(authenticate, authenticateSaga)],
   reducer: (builder) =>
     builder
-      .addCase(authenticate, (state) => ({ ...state, fetching: true }))
+      .addCase(authenticate, (state, { payload }) => ({ ...state, fetching: true, input: payload }))
       .addCase(authenticateSuccess, (state, { payload }) => ({
         ...state,
         checked: true,
         fetching: false,
         currentUser: { ...state.currentUser, ...payload },
+        error: undefined,
+        isLate: Boolean(state.error),
       }))
       .addCase(authenticateFailure, (state, { payload }) => ({
         ...state,
@@ -123,18 +139,31 @@ type Options = SignIn & {
   forced: boolean;
 };
 
-/** Signs the customer in, once a start: as soon as the services know the client and there is a network. */
+/** Signs the customer in: as soon as the services know the client and there is a network, and after a failure again. */
 export function useAuthentication({ isNetworkConnected, hasOwnerKey, enabled, forced, associations }: Options) {
   const state = domain.useSlice();
   const dispatch = useDispatch();
   const isReady = Boolean(hasOwnerKey && isNetworkConnected && enabled);
   domain.useRequest(
-    ({ fetching, checked }) => {
-      if (isReady && !fetching && !checked) dispatch(authenticate({ associations }));
+    ({ fetching, currentUser }) => {
+      if (isReady && !fetching && !currentUser.token) dispatch(authenticate({ associations }));
     },
     [isReady],
   );
+  useEffect(() => setTokenRenewal(async () => void dispatch(authenticateSuccess(await renew()))), [dispatch]);
+  const { isLate } = state;
+  useEffect(() => {
+    if (isLate) dispatch(dealsOutdated());
+  }, [isLate, dispatch]);
   return { ...state, checked: !(enabled && forced) || state.checked };
+}
+
+/** Whether a sign-in that is due has failed, with another try. */
+export function useFailedSignIn() {
+  const { currentUser, checked, fetching, input } = domain.useSlice();
+  const dispatch = useDispatch();
+  const hasFailed = enableAuthentication() && checked && !currentUser.token;
+  return { hasFailed, fetching, retry: () => void dispatch(authenticate(input)) };
 }
 
 /** The customer once they are signed in. */
