@@ -81,7 +81,7 @@ journey('a member whose sign-in failed is asked to try again, and can then redee
   await press(page, retry);
   await press(page, retry);
   await press(page, 'Avail Now');
-  await see(page, "Hand over your phone to Saffron Angan's representative for coupon validation");
+  await see(page, "Let's Avail Deal");
 });
 
 journey('answers full of holes keep nobody out', async ({ page, server }) => {
