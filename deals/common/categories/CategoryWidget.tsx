@@ -4,8 +4,8 @@ import { Appear } from '../../kit/Appear';
 import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { SkeletonStrip } from '../../kit/SkeletonStrip';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
@@ -18,7 +18,6 @@ const messages = messagesOf('app.components.CategoryWidget', {
   places: '{count} {count, plural, one {Place} other {Places}}',
   deals: '{count} {count, plural, one {Deal} other {Deals}}',
   noResult: 'Oops, your connection seems off ...',
-  tryAgain: 'Try Again',
 });
 
 type Props = ReturnType<typeof useCategories> & {
@@ -47,9 +46,7 @@ export function CategoryWidget({ fetching, data, error, reload, onPress }: Props
           ))}
         </ScrollView>
       )}
-      {!fetching && !data.length && error ? (
-        <NoResult message={messages.noResult} actionLabel={messages.tryAgain} actionPress={reload} />
-      ) : null}
+      {!fetching && !data.length && error ? <LoadFailure message={messages.noResult} onRetry={reload} /> : null}
     </WidgetSection>
   );
 }

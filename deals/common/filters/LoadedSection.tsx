@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
-import { NoResult } from '../../kit/NoResult';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { messages } from '../entities/messages';
 import { FilterSection } from './FilterSection';
 
@@ -23,7 +23,7 @@ export function LoadedSection({ heading, source: { fetching, error, data, reload
   if (!error) return children;
   return (
     <FilterSection heading={heading}>
-      <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={reload} />
+      <LoadFailure message={messages.error} onRetry={reload} />
     </FilterSection>
   );
 }

@@ -4,8 +4,8 @@ import type { EntityListingResult } from '../../common/entities/entityListing';
 import { messages } from '../../common/entities/messages';
 import type { EntityRecord } from '../../common/entities/record';
 import { Loader } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { RecyclingList } from '../../kit/RecyclingList';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
 import { themed } from '../../kit/theme';
@@ -50,7 +50,7 @@ export function EntityList({ result, onPress }: Props) {
 
 function End({ result: { fetching, error, retry } }: Pick<Props, 'result'>) {
   const styles = useStyles();
-  if (error) return <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={retry} />;
+  if (error) return <LoadFailure message={messages.error} onRetry={retry} />;
   return <View style={styles.end}>{fetching && <Loader />}</View>;
 }
 

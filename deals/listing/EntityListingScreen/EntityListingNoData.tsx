@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
 import type { EntityListingResult } from '../../common/entities/entityListing';
 import { messages } from '../../common/entities/messages';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import type { Listing } from './useListing';
 
@@ -19,8 +20,7 @@ export function EntityListingNoData({ listing, result, category }: Props) {
       const values = { category: category.name, city: currentLocation.city, country: currentLocation.country };
       return <NoResult message={{ ...messages.noPlaces, values }} />;
     }
-    if (result.error)
-      return <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={result.retry} />;
+    if (result.error) return <LoadFailure message={messages.error} onRetry={result.retry} />;
     if (applied.query)
       return (
         <NoResult

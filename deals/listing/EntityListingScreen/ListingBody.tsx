@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { EntityListing } from '../../common/entities/entityListing';
 import { messages } from '../../common/entities/messages';
 import { SORT_TRENDING } from '../../common/filters/query';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { type ViewType, ViewTypeToggle } from '../../kit/ViewTypeToggle';
 import { CategoryPager } from './CategoryPager';
 import { Placeholders } from './EntityList';
@@ -77,7 +77,7 @@ function Places({ listing, foot }: PlacesProps) {
   }
   if (categories.data.length) return <CategoryPager listing={listing} />;
   if (categories.fetching) return <Placeholders />;
-  return <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={categories.reload} />;
+  return <LoadFailure message={messages.error} onRetry={categories.reload} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, middle: { flex: 1, justifyContent: 'center' } });

@@ -12,9 +12,9 @@ import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessag
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import { Loader, LoadingCard } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
@@ -134,7 +134,7 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
             <Icon name="copy" style={styles.glyph} />
           </Touchable>
         ) : 'error' in promo && promo.error ? (
-          <NoResult message={messages.codeFailed} actionLabel={messages.tryAgain} actionPress={promo.reload} />
+          <LoadFailure message={messages.codeFailed} onRetry={promo.reload} />
         ) : null}
         {address && (
           <Button

@@ -3,8 +3,8 @@ import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon, type IconName } from '../../kit/Icon';
 import { Loader } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { themed, usePalette } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -15,7 +15,6 @@ const messages = messagesOf('app.screens.UserPreferencesScreen', {
   allowNotification: 'Enable Notification',
   failed: 'Your preferences could not be loaded.',
   notSaved: 'Your choice could not be saved.',
-  tryAgain: 'Try Again',
 });
 
 const known = [{ key: 'allowNotification', icon: 'bell', label: messages.allowNotification }] as const;
@@ -56,7 +55,7 @@ export function UserPreferencesScreen({ navigation }: ScreenProps) {
           <Loader />
         </View>
       ) : error && success !== false ? (
-        <NoResult message={messages.failed} actionLabel={messages.tryAgain} actionPress={() => fetch()} />
+        <LoadFailure message={messages.failed} onRetry={() => fetch()} />
       ) : (
         <>
           {rows.map(({ key, isOn, ...row }) => (

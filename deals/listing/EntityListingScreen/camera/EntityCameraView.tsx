@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { messages } from '../../../common/entities/messages';
 import { Loader } from '../../../kit/Loader';
-import { NoResult } from '../../../kit/NoResult';
+import { LoadFailure } from '../../../kit/LoadFailure';
 import { themed } from '../../../kit/theme';
 import { useListPlace } from '../useListPlace';
 import type { ListingViewProps } from '../views';
@@ -49,7 +49,7 @@ export function EntityCameraView({ listing, result, foot }: ListingViewProps) {
       )}
       {error && !isThere ? (
         <View style={styles.veil}>
-          <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={retry} />
+          <LoadFailure message={messages.error} onRetry={retry} />
         </View>
       ) : null}
     </View>

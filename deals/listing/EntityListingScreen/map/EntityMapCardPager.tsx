@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import type { EntityListingResult } from '../../../common/entities/entityListing';
 import { messages } from '../../../common/entities/messages';
 import { Loader } from '../../../kit/Loader';
+import { LoadFailure } from '../../../kit/LoadFailure';
 import { Metrics } from '../../../kit/metrics';
-import { NoResult } from '../../../kit/NoResult';
 import { Pager } from '../../../kit/Pager';
 import { themed } from '../../../kit/theme';
 import { COMPACT_CARD_HEIGHT, CompactEntityCard, type OnCardPress } from '../EntityCard';
@@ -23,9 +23,7 @@ export function EntityMapCardPager({ listing, index, onScroll, navigate }: Props
   const { data, fetching, error, retry } = listing;
   const styles = useStyles();
   const end = (
-    <View style={styles.end}>
-      {error ? <NoResult message={messages.error} actionLabel={messages.tryAgain} actionPress={retry} /> : <Loader />}
-    </View>
+    <View style={styles.end}>{error ? <LoadFailure message={messages.error} onRetry={retry} /> : <Loader />}</View>
   );
   if (!data.length) return end;
   return (
