@@ -24,6 +24,8 @@ export type StepProps = {
   hasExits?: boolean;
   /** How far the keyboard lets the content scroll. */
   keyboardInset?: number;
+  /** Stands above the rest, from edge to edge. */
+  banner?: ReactNode;
   children?: ReactNode;
 };
 
@@ -36,6 +38,7 @@ export function Step({
   isBusy,
   hasExits = true,
   keyboardInset,
+  banner,
   children,
   ...props
 }: StepProps) {
@@ -55,6 +58,7 @@ export function Step({
       }
       footer={next && <CarFinanceFooterButton icon="chevron-right" {...next} />}
     >
+      {banner}
       <View style={styles.content}>{children}</View>
     </Screen>
   );

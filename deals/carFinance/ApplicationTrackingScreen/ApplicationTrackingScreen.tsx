@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -10,6 +10,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
 import { useInitialPropsUser } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { type ApplicationRecord, applicationTracking } from '../applications/tracking';
@@ -45,6 +46,7 @@ const dayOf = (instant?: string) =>
 
 /** What the customer has applied for. */
 export function ApplicationTrackingScreen({ navigation }: ScreenProps) {
+  const styles = useStyles();
   const user = useInitialPropsUser();
   const { data, fetching, error, reload } = applicationTracking.useRecord({ userIdentifier: user?.id ?? NONE });
   const [selectedId, setSelectedId] = useState<string>();
@@ -72,7 +74,7 @@ export function ApplicationTrackingScreen({ navigation }: ScreenProps) {
                   { label: messages.carLabel, value: rupees(carPrice) },
                   { label: messages.dateLabel, value: dayOf(createdAt) },
                 ]}
-                footer={messages.detailLabel}
+                footer={({ style }) => <FormattedMessage {...messages.detailLabel} style={[style, styles.detail]} />}
               />
             </Touchable>
           ))}
@@ -108,7 +110,8 @@ function ApplicationDetail({ selectedApplication: one, onRequestClose }: DetailP
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = themed((colors) => ({
+  detail: { textAlign: 'right', color: colors.accentColor },
   list: { gap: Metrics.space3x, padding: Metrics.space2x },
   none: { marginTop: Metrics.space6x, fontSize: 16, lineHeight: 24, textAlign: 'center' },
-});
+}));

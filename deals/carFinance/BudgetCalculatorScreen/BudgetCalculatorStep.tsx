@@ -79,7 +79,6 @@ export function BudgetCalculatorStep({ navigation }: ScreenProps) {
             max={bounds.dbr}
             showInput
             showExtremes
-            inputStyle={styles.amount}
             onValuesChange={([value = 0]) => setWanted((others) => ({ ...others, monthlyInstalment: value }))}
           />
         </>
@@ -109,6 +108,5 @@ const useStyles = themed((colors) => ({
   },
   info: { fontSize: 14, color: colors.accentColorReverse },
   price: { fontSize: 28, fontWeight: '700', textAlign: 'center', color: colors.accentColorReverse },
-  years: { maxWidth: 50 },
-  amount: { maxWidth: 96 },
+  years: { width: 50 },
 }));

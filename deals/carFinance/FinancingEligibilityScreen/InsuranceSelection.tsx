@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import { RadioButton } from '../../kit/CheckBox';
+import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
@@ -77,6 +78,7 @@ const useStyles = themed((colors) => ({
     padding: Metrics.space3x,
     borderRadius: Metrics.radius5x,
     backgroundColor: colors.white,
+    ...elevation(),
   },
   heading: { fontSize: 18, fontWeight: '600' },
 }));

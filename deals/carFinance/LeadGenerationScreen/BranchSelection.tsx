@@ -1,12 +1,16 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { list, number } from '../../../platform/read';
-import { ChosenItem, ListItem } from '../../common/filters/ListItem';
+import { ChosenItem } from '../../common/filters/ListItem';
 import { LoadedSection } from '../../common/filters/LoadedSection';
 import { matching } from '../../common/filters/SearchableInput';
 import { SelectableList } from '../../common/filters/SelectableList';
 import { Appear } from '../../kit/Appear';
 import type { Message } from '../../kit/FormattedMessage';
+import { Metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
 import { cities } from '../../shell/cities';
 import { getConfigs } from '../../shell/configs';
 import { useInitialPropsUser } from '../../shell/initialProps';
@@ -80,23 +84,40 @@ const fitting = (items: readonly Named[], typed: string) =>
   matching<Named>(({ name }) => [name])(items, typed).slice(0, 5);
 
 /** One of many names, found by typing. */
-const NameSelect = ({ search, source, value, onChange }: SelectProps) => (
-  <LoadedSection heading="" source={source}>
-    <SelectableList
-      data={source.data}
-      filterFunction={fitting}
-      itemKey="name"
-      sortingKey="name"
-      selectedItemKey={value}
-      heading=""
-      placeholder={search}
-      isRequired
-      renderItem={({ name }, index) => (
-        <Appear from="right" duration={500} delay={150 * index}>
-          <ListItem heading={name} onPress={() => onChange(name)} />
-        </Appear>
-      )}
-      renderSelectedItem={({ name }) => <ChosenItem icon="map-pin" heading={name} onClear={() => onChange()} />}
-    />
-  </LoadedSection>
-);
+function NameSelect({ search, source, value, onChange }: SelectProps) {
+  const styles = useStyles();
+  return (
+    <LoadedSection source={source}>
+      <SelectableList
+        data={source.data}
+        filterFunction={fitting}
+        itemKey="name"
+        sortingKey="name"
+        selectedItemKey={value}
+        placeholder={search}
+        isRequired
+        renderItem={({ name }, index) => (
+          <Appear from="right" duration={500} delay={150 * index}>
+            <Touchable onPress={() => onChange(name)} style={styles.row}>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+            </Touchable>
+          </Appear>
+        )}
+        renderSelectedItem={({ name }) => <ChosenItem icon="map-pin" heading={name} onClear={() => onChange()} />}
+      />
+    </LoadedSection>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  row: {
+    justifyContent: 'center',
+    minHeight: 52,
+    marginHorizontal: Metrics.space4x,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.primary1Color,
+  },
+  name: { fontSize: 16 },
+}));

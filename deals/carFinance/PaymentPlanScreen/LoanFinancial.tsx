@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { SliderInput, useAfterTyping } from '../inputs/SliderInput';
-import { type LoanInputs, toTwoDecimals } from '../loan/calculations';
+import { roundUp, toTwoDecimals } from '../loan/calculations';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { goToPlanStep } from './goToPlanStep';
 import { PlanStep } from './PlanStep';
@@ -26,10 +26,11 @@ export function LoanFinancial({ navigation }: ScreenProps) {
   const terms = useLoanTerms();
   const { journey } = terms;
   // The deposit decides; until one is chosen it is the least. An instalment asks for the deposit that leads to it.
-  const [inputs, setInputs] = useState<LoanInputs>({});
-  const plan = terms.planFor(inputs);
+  const [chosen, setChosen] = useState<number>();
+  const customerDeposit = chosen ?? terms.planFor()?.minimumCustomerDeposit;
+  const plan = terms.planFor({ customerDeposit });
   const goOn = useAfterTyping(() => {
-    journey.setState({ customerDeposit: inputs.customerDeposit, monthlyInstalment: plan?.monthlyInstalment });
+    journey.setState({ customerDeposit, monthlyInstalment: plan?.monthlyInstalment });
     goToPlanStep(navigation, 'ReviewPlan');
   });
   return (
@@ -62,7 +63,7 @@ export function LoanFinancial({ navigation }: ScreenProps) {
             renderMin={percent(plan.minimumDownPaymentPercentage)}
             renderMax={percent(plan.maximumDownPaymentPercentage)}
             note={messages.customerDepositNote}
-            onValuesChange={([customerDeposit]) => setInputs({ customerDeposit })}
+            onValuesChange={([value]) => setChosen(value)}
           />
           <SliderInput
             heading={messages.monthlyInstalmentHeading}
@@ -74,9 +75,8 @@ export function LoanFinancial({ navigation }: ScreenProps) {
             showInput
             showExtremes
             onValuesChange={([monthlyInstalment = 0]) => {
-              const customerDeposit = plan.getCustomerDeposit({ monthlyInstalment });
-              const { minimumCustomerDeposit: least, maximumCustomerDeposit: most } = plan;
-              setInputs({ customerDeposit: Math.min(Math.max(customerDeposit, least), most) });
+              const wanted = roundUp(plan.getCustomerDeposit({ monthlyInstalment }));
+              setChosen(Math.min(Math.max(wanted, plan.minimumCustomerDeposit), plan.maximumCustomerDeposit));
             }}
           />
         </>

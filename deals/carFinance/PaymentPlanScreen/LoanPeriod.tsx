@@ -43,7 +43,7 @@ export function LoanPeriod({ navigation }: ScreenProps) {
           max={periods.most}
           showInput
           showExtremes
-          inputStyle={{ maxWidth: 50 }}
+          inputStyle={{ width: 50 }}
           onValuesChange={([value]) => setChosen(value)}
         />
       )}

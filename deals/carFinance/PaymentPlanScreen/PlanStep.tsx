@@ -29,8 +29,12 @@ export function PlanStep({ terms, children, next, ...props }: Props) {
   const { carId, carVariantId, imageIndex } = journey;
   const isKnown = Boolean(terms.eligibility); // it comes from the questions, never by itself
   return (
-    <Step {...props} next={Boolean(children) && next} isBusy={props.isBusy || fetching}>
-      <CarHeader {...{ carId, carVariantId, imageIndex }} />
+    <Step
+      {...props}
+      next={Boolean(children) && next}
+      isBusy={props.isBusy || fetching}
+      banner={<CarHeader {...{ carId, carVariantId, imageIndex }} />}
+    >
       {children}
       {!children &&
         !fetching &&

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '../../kit/Button';
+import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';
 import { useLabelText } from '../../kit/labelText';
 import { Metrics } from '../../kit/metrics';
@@ -47,7 +48,13 @@ export function OptionList<O extends { label: LabelText; value: Value }>({
 }
 
 const useStyles = themed((colors) => ({
-  card: { borderRadius: Metrics.radius5x, backgroundColor: colors.overlayWhite, overflow: 'hidden' },
+  card: { borderRadius: Metrics.radius5x, backgroundColor: colors.overlayWhite, ...elevation() },
   label: { padding: Metrics.space2x, fontSize: 18, fontWeight: '600', textAlign: 'left', color: colors.textBlack },
-  options: { gap: Metrics.space1x, padding: Metrics.space2x, backgroundColor: colors.white },
+  options: {
+    gap: Metrics.space1x,
+    padding: Metrics.space2x,
+    borderBottomLeftRadius: Metrics.radius5x,
+    borderBottomRightRadius: Metrics.radius5x,
+    backgroundColor: colors.white,
+  },
 }));

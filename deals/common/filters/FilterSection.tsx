@@ -5,7 +5,7 @@ import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
 
 type Props = Omit<ViewProps, 'style'> & {
-  heading: LabelText;
+  heading?: LabelText;
   /** Stands at the end of the heading's row. */
   right?: ReactNode;
 };
@@ -15,10 +15,12 @@ export function FilterSection({ heading, right, children, ...props }: Props) {
   const styles = useStyles();
   return (
     <View {...props} style={styles.section}>
-      <View style={styles.head}>
-        <Label text={heading} accessibilityRole="header" style={styles.heading} />
-        {right}
-      </View>
+      {(heading || right) && (
+        <View style={styles.head}>
+          <Label text={heading} accessibilityRole="header" style={styles.heading} />
+          {right}
+        </View>
+      )}
       {children}
     </View>
   );

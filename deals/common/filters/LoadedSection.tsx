@@ -6,7 +6,7 @@ import { messages } from '../entities/messages';
 import { FilterSection } from './FilterSection';
 
 type Props = {
-  heading: LabelText;
+  heading?: LabelText;
   source: { fetching: boolean; error: unknown; data: readonly unknown[]; reload: () => void };
   children: ReactNode;
 };

@@ -23,7 +23,7 @@ type Props<T> = {
   /** Of the chosen item. */
   selectedItemKey?: string | number | null;
   sortingKey: Key<T>;
-  heading: LabelText;
+  heading?: LabelText;
   /** Names the search field. */
   placeholder: LabelText;
   /** One row, which chooses its item when it is pressed. */

@@ -64,7 +64,7 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
 const useStyles = themed((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x },
   input: {
-    minWidth: 50,
+    width: 112, // a browser's own field is wide
     minHeight: 44,
     paddingHorizontal: Metrics.space1x,
     textAlign: 'center',

@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import { messagesOf } from '../../../../platform/messages';
 import { Slider } from '../../../../platform/Slider';
 import { RangeSlider } from '../../../../platform/Slider/RangeSlider';
+import { elevation } from '../../../kit/elevation';
 import { useFormattedMessage } from '../../../kit/FormattedMessage';
 import { Label, type LabelText } from '../../../kit/Label';
 import { useLabelText } from '../../../kit/labelText';
@@ -117,6 +118,7 @@ const useStyles = themed((colors) => ({
     padding: Metrics.space2x,
     borderRadius: Metrics.radius5x,
     backgroundColor: colors.white,
+    ...elevation(),
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, minHeight: 44 },
   heading: { flex: 1, fontSize: 16, fontWeight: '600', color: colors.textBlack },
