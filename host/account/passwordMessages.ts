@@ -4,6 +4,8 @@ import { messagesOf } from '../../platform/messages';
 export const passwordMessages = messagesOf('app.screens.ResetPasswordScreen', {
   screenSubtitle: 'Set your new password',
   successScreenSubtitle: 'Your new password has been successfully updated',
+  // Without an answer it may be in force all the same.
+  notUpdated: 'We could not confirm your new password.',
   passwordLabel: 'Enter New Password',
   submitLabel: 'Submit',
 });

@@ -1,4 +1,5 @@
-import type { SubmissionState } from '../../platform/store';
+import { useEffect, useRef } from 'react';
+import type { StoreState, SubmissionState } from '../../platform/store';
 import { FormattedMessage, type Message } from '../kit/FormattedMessage';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Screen } from '../kit/Screen';
@@ -6,31 +7,47 @@ import { Subtitle } from '../kit/Subtitle';
 import { UserInformationForm } from '../kit/UserInformationForm';
 import type { UserInformationField } from '../kit/userInformationFields';
 import type { Navigation } from '../shell/navigation/types';
-import { useConfirmation } from '../shell/navigation/useWhenShown';
+import { useSending } from '../shell/navigation/useSending';
 import type { ContactValues } from './contactDetails';
-import { usePageOutcome } from './usePageOutcome';
 
 type Props = {
   testID: string;
   navigation: Navigation;
-  messages: Record<'header' | 'subTitle' | 'successSubTitle' | 'error', Message>;
+  messages: Record<'header' | 'subTitle' | 'successSubTitle' | 'thanks' | 'error', Message>;
   fields: UserInformationField[];
   initialValues?: ContactValues;
   submission: SubmissionState & { submit: (values: ContactValues) => void; reset: () => void };
-  /** Thanks the customer at the end. */
-  thanks: string;
+  /** The same as it stands in the store. */
+  read: (state: StoreState) => SubmissionState;
   onSent?: () => void;
 };
 
 /** A form that reaches the insurer's people, and the way to its confirmation. */
-export function LeadScreen({ navigation, messages, fields, initialValues, submission, thanks, onSent, testID }: Props) {
-  const { submitting, success, error, submit, reset } = submission;
-  const confirm = useConfirmation(navigation);
-  const send = usePageOutcome(submission, {
+export function LeadScreen({ navigation, messages, fields, initialValues, submission, read, onSent, testID }: Props) {
+  const { submitting, success, error, submit } = submission;
+  const latest = useRef(submission);
+  latest.current = submission;
+  const isLeft = useRef(false);
+  // A failure greets no later visit; what is still under way has its outcome told first.
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+      if (!latest.current.submitting) latest.current.reset();
+    };
+  }, []);
+  const send = useSending(navigation, {
+    read,
+    header: messages.header,
+    thanks: messages.thanks,
+    notSent: messages.error,
+    targetRoute: 'home',
     onSuccess() {
-      confirm({ header: messages.header, customMessage: thanks, targetRoute: 'home' });
-      reset();
+      latest.current.reset();
       onSent?.();
+    },
+    onFailure() {
+      if (isLeft.current) latest.current.reset();
     },
   });
   const isSent = success !== false && success !== null;

@@ -1,12 +1,13 @@
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useUserInformation } from '../../shell/userInformation';
-import { useFeedback } from '../feedback';
+import { selectFeedbackDomain, useFeedback } from '../feedback';
 import { LeadScreen } from '../LeadScreen';
 
 const messages = messagesOf('app.screens.FeedbackScreen', {
   header: 'Feedback Form',
   subTitle: 'Please provide your details.',
+  thanks: 'Thank you for submitting your feedback. Our team will contact you shortly.',
   successSubTitle: 'Thank you for submitting your request. Our team will contact you shortly.',
   error: 'Feedback form failed. Please try again later',
 });
@@ -31,7 +32,7 @@ export default function FeedbackScreen({ navigation }: ScreenProps) {
           if (!isStandingError) reset();
         },
       }}
-      thanks="Thank you for submitting your feedback. Our team will contact you shortly."
+      read={selectFeedbackDomain}
       onSent={() => update({ feedback: undefined })} // kept for a second try only
     />
   );

@@ -2,11 +2,12 @@ import { messagesOf } from '../../../platform/messages';
 import { text } from '../../../platform/read';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { LeadScreen } from '../LeadScreen';
-import { useSendAdvisor } from '../sendAdvisor';
+import { selectSendAdvisorDomain, useSendAdvisor } from '../sendAdvisor';
 
 const messages = messagesOf('app.screens.SendAdvisorScreen', {
   header: 'Send an Advisor',
   subTitle: 'Please provide your details.',
+  thanks: 'Thank you for submitting your request. Our team will contact you shortly.',
   successSubTitle: 'Thank you for submitting your request. Our team will contact you shortly.',
   // Without an answer it may have arrived all the same.
   error: 'Your request could not be confirmed. Please try again later',
@@ -25,7 +26,7 @@ export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Par
       // A plan without a name must not get the one that an earlier form has left.
       initialValues={planId ? { planId, planName: text(route.params?.planName) ?? '' } : undefined}
       submission={useSendAdvisor()}
-      thanks="Thank you for submitting your request. Our team will contact you shortly."
+      read={selectSendAdvisorDomain}
     />
   );
 }
