@@ -68,6 +68,22 @@ journey(
   },
 );
 
+journey("Back during a wallet's report", async (tools) => {
+  const { page, server } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await server.switches({ path: '/public/client/response', mode: 'slow', ms: 3000 });
+  await inGateway(page, 'Pay').click();
+  await see(page, 'Confirming your payment');
+  await browserBack(page);
+  await see(page, UNCONFIRMED);
+  await page.waitForTimeout(4000); // the answer, too
+  await see(page, 'Order number: VL70001');
+  await press(page, 'Done');
+  await see(page, 'We care for');
+});
+
 journey('a changed selection is what is paid, whichever way leads to the wallet', async (tools) => {
   const { page } = tools;
   await startInFamily(page, 'conventional');

@@ -19,8 +19,9 @@ async function chooseRiders({ page, deepLink }: Tools) {
 /** Through all that the browser remembers; whether a page showed the riders. */
 async function meetsRiders(page: Page): Promise<boolean> {
   let met = false;
-  for (let step = 0; step < 8; step++) {
-    await page.evaluate(() => window.history.forward());
+  for (let step = 0, way = -1; step < 12; step++) {
+    if (['/', '/home'].includes(new URL(page.url()).pathname)) way = 1;
+    await page.evaluate((delta) => window.history.go(delta), way);
     await page.waitForTimeout(600);
     met ||= (await page.getByLabel(CHOSEN).count()) > 0;
   }

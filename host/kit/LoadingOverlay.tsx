@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from './colors';
+import { FormattedMessage, type Message } from './FormattedMessage';
 import { Loader } from './Loader';
+import { metrics } from './metrics';
 
 /** Covers its parent, and takes its touches, while something is sent or fetched. */
-export function LoadingOverlay() {
+export function LoadingOverlay({ message }: { message?: Message }) {
   return (
     <View style={styles.cover}>
-      <Loader />
+      <View>
+        <Loader />
+        {message && <FormattedMessage {...message} accessibilityLiveRegion="polite" style={styles.text} />}
+      </View>
     </View>
   );
 }
@@ -19,4 +24,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.translucentWhite,
   },
+  text: { textAlign: 'center', fontSize: metrics.fontInput, color: colors.textBlack },
 });

@@ -14,6 +14,7 @@ import type { AutoPost } from './pages';
 import type { HostedPayment } from './useHostedPayment';
 
 const messages = messagesOf('app.components.HostedPayment', {
+  confirming: 'Confirming your payment',
   leaveHeading: 'Leave this page?',
   leaveText: 'If you have paid, wait for the confirmation.',
   stay: 'Wait',
@@ -31,7 +32,7 @@ type Props = Pick<WebPageProps, 'onNavigate' | 'shouldOpen'> & {
 
 /** The screen around a gateway's page. */
 export function HostedPage({ testID, navigation, header, payment, page, ...watchers }: Props) {
-  const { submitting, isUnreachable, isLeaving } = payment;
+  const { isConfirming, isClosed, isUnreachable, isLeaving } = payment;
   const { html = '', leadsTo } = page ?? {};
   // A new source would load the page again, and post the payment again.
   const source = useMemo(() => ({ html, leadsTo }), [html, leadsTo]);
@@ -43,11 +44,19 @@ export function HostedPage({ testID, navigation, header, payment, page, ...watch
       useScrollView={false}
       isFlush
       showFooter={false}
-      overlay={submitting && <LoadingOverlay />}
+      overlay={
+        (isConfirming || isClosed) && <LoadingOverlay message={isConfirming ? messages.confirming : undefined} />
+      }
     >
       {isUnreachable && <LoadFailed onRetry={payment.retry} navigation={navigation} />}
-      {html && !submitting && !isUnreachable && (
-        <WebPage source={source} onUnreachable={payment.onUnreachable} {...watchers} />
+      {/* Out of sight while the payment is confirmed, but there: in a browser it keeps Back from the app's own pages. */}
+      {html && !isClosed && !isUnreachable && (
+        <WebPage
+          source={source}
+          onUnreachable={payment.onUnreachable}
+          {...watchers}
+          style={isConfirming && styles.hidden}
+        />
       )}
       <InfoModal
         visible={isLeaving}
@@ -64,5 +73,6 @@ export function HostedPage({ testID, navigation, header, payment, page, ...watch
 }
 
 const styles = StyleSheet.create({
+  hidden: { display: 'none' },
   text: { fontSize: metrics.fontInput, lineHeight: 24, color: colors.textBlack },
 });

@@ -41,7 +41,6 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const { formatMessage } = useIntl();
 
   const [isUnreachable, setIsUnreachable] = useState(false);
-  // Once the gateway has returned, its page must not come back: it would post the payment again.
   const [hasReturned, setHasReturned] = useState(false);
   /** The step out of here that waits for the customer's word. */
   const [leaving, setLeaving] = useState<NavigationAction>();
@@ -58,7 +57,6 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const go = (step: () => void) => {
     hasEnded.current = true;
     setLeaving(undefined);
-    setHasReturned(true);
     setWay(() => step);
   };
   const [way, setWay] = useState<() => void>();
@@ -129,7 +127,9 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
     report,
     end,
     endUnconfirmed,
-    submitting: submitting || hasReturned,
+    /** The gateway has returned, and the insurer is told. */
+    isConfirming: submitting || hasReturned,
+    isClosed: Boolean(way),
     isUnreachable,
     retry: () => setIsUnreachable(false),
     onUnreachable: (isFirst: boolean) => {
