@@ -115,5 +115,5 @@ journey(
     const middle = times.sort((a, b) => a - b)[Math.floor(TRIES / 2)] as number;
     figure({ name: 'home, page load to first answered tap, CPU slowed four times', value: middle, max: 2, unit: 's' });
   },
-  { alone: true },
+  { measures: true },
 );

@@ -163,5 +163,5 @@ journey(
       unit: 'ms',
     });
   },
-  { alone: true },
+  { measures: true },
 );

@@ -37,5 +37,5 @@ journey(
       unit: 's',
     });
   },
-  { alone: true },
+  { measures: true },
 );

@@ -3,10 +3,18 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, type Platform } from './build';
 import { canInstallChromium, findChromium, MISSING_CHROMIUM } from './chromium';
+import { androidFigures, describeFigure, type Figure, overBudget, webFigures } from './figures';
 import { endOnSignal, type Result, ROOT, run } from './run';
-import { androidFigures, describeFigure, type Figure, overBudget, webFigures } from './sizes';
 
-type Report = Result & { passed?: number; failed?: number; figures?: Figure[]; note?: string };
+/** A journey that didn't reach its figure, with the reason. */
+type Unmeasured = { name: string; error: string };
+type Report = Result & {
+  passed?: number;
+  failed?: number;
+  figures?: Figure[];
+  unmeasured?: Unmeasured[];
+  note?: string;
+};
 /** A stage starts after others, and not at all without those it needs. */
 type Stage = { after?: string[]; needs?: string[]; work: () => Promise<Report> };
 
@@ -31,7 +39,7 @@ const unit = () =>
     },
   );
 
-const journeys = (which: 'together' | 'alone') => () =>
+const journeys = (which: 'others' | 'measuring') => () =>
   counted(['--import', 'tsx', 'journeys/support/main.ts', `--${which}`, '--result'], `${which}.json`, (text) =>
     JSON.parse(text),
   );
@@ -51,9 +59,9 @@ const stages: Record<string, Stage> = {
   web: { work: bundle('web', webFigures) },
   unit: { after: ['types', 'types-web', 'lint'], work: unit },
   android: { after: ['web'], work: bundle('android', androidFigures) },
-  journeys: { needs: ['web', 'browser'], work: journeys('together') },
+  journeys: { needs: ['web', 'browser'], work: journeys('others') },
   // Measurements want a quiet machine.
-  speed: { needs: ['web', 'browser'], after: ['unit', 'android', 'journeys'], work: journeys('alone') },
+  speed: { needs: ['web', 'browser'], after: ['unit', 'android', 'journeys'], work: journeys('measuring') },
 };
 
 async function main() {
@@ -68,6 +76,7 @@ async function main() {
   const began = Date.now();
   const total = { passed: 0, failed: 0 };
   const figures: Figure[] = [];
+  const unmeasured: Unmeasured[] = [];
   const running = new Map<string, Promise<boolean>>();
 
   const play = async (name: string, { after = [], needs = [], work }: Stage): Promise<boolean> => {
@@ -84,6 +93,7 @@ async function main() {
     total.passed += passed;
     total.failed += failed;
     figures.push(...(report.figures ?? []));
+    unmeasured.push(...(report.unmeasured ?? []));
     const tests = report.passed === undefined ? '' : `${passed} passed${failed ? `, ${failed} failed` : ''}`;
     const seconds = `${((Date.now() - start) / 1000).toFixed(1)} s`;
     console.log(`${ok ? 'ok    ' : 'FAILED'} ${name.padEnd(10)} ${seconds.padStart(8)}  ${note || tests}`.trimEnd());
@@ -96,7 +106,8 @@ async function main() {
   await Promise.all(running.values());
 
   if (figures.length) console.log('');
-  for (const figure of figures) console.log(`${overBudget(figure) ? 'OVER  ' : 'ok    '} ${describeFigure(figure)}`);
+  for (const figure of figures) console.log(describeFigure(figure));
+  for (const { name, error } of unmeasured) console.log(`not measured: ${name}\n${error.replace(/^/gm, '       ')}`);
   console.log(`\n${((Date.now() - began) / 1000).toFixed(0)} s`);
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);

@@ -9,8 +9,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { belowHeader } from '../../platform/scrollPadding';
 import type { Navigation } from './BackButton';
 import { Label, type LabelProps, type LabelText } from './Label';
+import { Metrics } from './metrics';
 
 /** What a list needs to stand in a screen as its body. */
 export type ScreenBody = Pick<
@@ -73,7 +75,7 @@ export function Body({
       onScroll && (({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(nativeEvent.contentOffset.y)),
   };
   if (typeof children === 'function')
-    return children({ ...scrolling, style: StyleSheet.absoluteFill, contentContainerStyle: contentStyle });
+    return children({ ...scrolling, style: styles.scroller, contentContainerStyle: contentStyle });
   if (!useScroll)
     return (
       <View testID={testID} style={[styles.fill, contentStyle]}>
@@ -93,7 +95,7 @@ export function Body({
         else if (handle) handle.current = body;
         scrollRef?.(body);
       }}
-      style={StyleSheet.absoluteFill}
+      style={styles.scroller}
       contentContainerStyle={contentStyle}
     >
       {heading}
@@ -123,5 +125,6 @@ export const Footer = ({ children }: { children: ReactNode }) =>
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  scroller: { ...StyleSheet.absoluteFill, ...belowHeader(Metrics.headerHeight) },
   footer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
 });

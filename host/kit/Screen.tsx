@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { messagesOf } from '../../platform/messages';
+import { belowHeader } from '../../platform/scrollPadding';
 import { colors } from './colors';
 import { Footer } from './Footer';
 import { useFormattedMessage } from './FormattedMessage';
@@ -85,7 +86,7 @@ export function Screen({
           <ScrollView
             {...scroll}
             testID={testID}
-            style={styles.fill}
+            style={[styles.fill, !contentHeader && styles.scroller]}
             bounces={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[styles.content, bodyTop, contentContainerStyle]}
@@ -139,6 +140,7 @@ function useScrollHint() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   fill: { flex: 1 },
+  scroller: belowHeader(metrics.headerHeight),
   contentHeader: { marginTop: metrics.headerHeight, zIndex: 1 },
   content: { flexGrow: 1, paddingTop: metrics.space2x, paddingBottom: metrics.bottomSpacing + metrics.space4x },
   body: { paddingTop: metrics.space2x },

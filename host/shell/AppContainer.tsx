@@ -32,7 +32,7 @@ function Boot() {
   const [appType, setAppType] = useAppType();
   const { data: rememberedDetails, clear: clearUserInformation } = useUserInformation();
   useAppConfigs();
-  const { currentUser, localChecked, resetTheme, signedOut } = useAuthentication();
+  const { currentUser, localChecked, userChecked, signedOut } = useAuthentication();
   useSessionEnd();
   const { submit: submitToken, removeToken, submitted, submitting } = useNotificationToken();
 
@@ -58,10 +58,11 @@ function Boot() {
     else if (submitted || submitting) removeToken();
   }, [userId]);
 
+  const isRead = checked && userChecked;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a family chosen by hand must not be derived again
   useEffect(() => {
-    if (appType) setAppType(appType, currentUser);
-  }, [resetTheme, currentUser]);
+    if (isRead && appType) setAppType(appType, currentUser);
+  }, [isRead, currentUser]);
 
   // Somebody else may sign in without a sign-out before: a sign-in that is not kept ends with the app.
   const ofAnother = Boolean(userId && rememberedDetails?.userId && !belongsTo(rememberedDetails, userId));

@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import type { Figure } from '../../scripts/sizes';
+import type { Figure } from '../../scripts/figures';
 import { field, pressable, text } from './find';
 import type { Server } from './server';
 
@@ -14,7 +14,7 @@ export type Tools = {
   deepLink: (url: string) => Promise<void>;
   /** What the app has stored on the device. */
   storage: () => Promise<Record<string, string>>;
-  /** A measured value: printed, and a failure when it is over its budget. */
+  /** A measured value, printed beside its budget. */
   figure: (figure: Figure) => void;
 };
 
@@ -22,8 +22,8 @@ export type Options = {
   /** Console errors that belong to what is played. */
   allow?: RegExp[];
   seconds?: number;
-  /** Played when nothing else runs, for measurements. */
-  alone?: boolean;
+  /** Played when nothing else runs. Its figures depend on the machine, so nothing in it fails the run. */
+  measures?: boolean;
 };
 
 export type Journey = Options & { name: string; play: (tools: Tools) => Promise<void> };

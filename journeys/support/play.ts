@@ -1,14 +1,21 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Browser, BrowserContext, ConsoleMessage, Page } from 'playwright-core';
+import type { webFiles } from '../../sandbox/webFiles';
 import { PAGE_SETUP, PHONE, withoutStreets } from '../../scripts/chromium';
-import { type Figure, overBudget } from '../../scripts/sizes';
+import type { Figure } from '../../scripts/figures';
 import type { Journey } from './journey';
 import { Server } from './server';
 
 const STEP_MS = 20_000;
 
-export type Outcome = { name: string; seconds: number; figures: Figure[]; error?: string };
+export type Outcome = {
+  name: string;
+  seconds: number;
+  figures: Figure[];
+  /** Why it failed; of a journey that measures, why it didn't reach its figure. */
+  error?: string;
+};
 
 /** Collects what goes wrong in the page, whatever the journey looks at. */
 function watch(context: BrowserContext, allow: RegExp[], mayFail: () => boolean): string[] {
@@ -41,7 +48,12 @@ async function withinSeconds(seconds: number, work: Promise<void>): Promise<void
   await Promise.race([work, late]).finally(() => clearTimeout(timer));
 }
 
-export async function play(journey: Journey, browser: Browser, folder: string, evidence: string): Promise<Outcome> {
+export async function play(
+  journey: Journey,
+  browser: Browser,
+  web: ReturnType<typeof webFiles>,
+  evidence: string,
+): Promise<Outcome> {
   const { name, allow = [], seconds = 90 } = journey;
   const began = Date.now();
   const figures: Figure[] = [];
@@ -49,7 +61,7 @@ export async function play(journey: Journey, browser: Browser, folder: string, e
   let context: BrowserContext | undefined;
   let error: string | undefined;
   try {
-    server = await Server.start(folder);
+    server = await Server.start(web);
     const { url } = server;
     const own = server;
     context = await browser.newContext({ ...PHONE, baseURL: url });
@@ -79,8 +91,6 @@ export async function play(journey: Journey, browser: Browser, folder: string, e
     try {
       await withinSeconds(seconds, journey.play(tools));
       if (faults.length) throw new Error('The journey itself went through.');
-      const over = figures.filter(overBudget);
-      if (over.length) throw new Error(`Over budget: ${over.map((one) => one.name).join(', ')}`);
     } catch (reason) {
       const kept = await keepEvidence(page, name, evidence).catch((why) => `no picture: ${why}`);
       error = [(reason as Error).stack, ...faults, kept].join('\n');

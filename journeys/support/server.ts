@@ -1,61 +1,30 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { join } from 'node:path';
 import type { SeenRequest } from '../../sandbox/bench';
+import { type Serving, serveAll } from '../../sandbox/serve';
 import type { Switch } from '../../sandbox/switches';
+import type { webFiles } from '../../sandbox/webFiles';
 
 type Message = { to: string; pin?: string };
 type State = { outbox: Message[]; requests: SeenRequest[] } & Record<string, unknown>;
 
-const ROOT = join(__dirname, '..', '..');
-const START_MS = 30_000;
 const PIN_MS = 10_000;
-
-const running = new Set<ChildProcess>();
-process.on('exit', () => {
-  for (const child of running) child.kill('SIGKILL');
-});
 
 export class Server {
   /** Once the journey has asked for faults, failed requests are no fault of the app. */
   faulty = false;
 
-  private constructor(
-    readonly url: string,
-    private readonly child: ChildProcess,
-  ) {}
+  private constructor(private readonly serving: Serving) {}
 
-  /** The web build and the stand-in server with data of its own, on a free port. */
-  static start(folder: string): Promise<Server> {
-    const child = spawn(process.execPath, ['--import', 'tsx', 'sandbox/main.ts'], {
-      cwd: ROOT,
-      env: { ...process.env, PORT: '0', HOST: '127.0.0.1', WEB_ROOT: folder },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    running.add(child);
-    child.on('exit', () => running.delete(child));
-    return new Promise((resolve, reject) => {
-      let output = '';
-      const fail = (why: string) => {
-        child.kill('SIGKILL');
-        reject(new Error(`The stand-in server ${why}.\n${output}`));
-      };
-      const timer = setTimeout(() => fail('did not start in time'), START_MS);
-      const listen = (data: Buffer) => {
-        output += data;
-        const url = /http:\/\/127\.0\.0\.1:\d+/.exec(output)?.[0];
-        if (!url) return;
-        clearTimeout(timer);
-        resolve(new Server(url, child));
-      };
-      child.stdout.on('data', listen);
-      child.stderr.on('data', listen);
-      child.on('error', (error) => fail(`cannot be started: ${error.message}`));
-      child.on('exit', () => fail('ended by itself'));
-    });
+  /** The web build and a stand-in server with data of its own, on a free port. */
+  static async start(web: ReturnType<typeof webFiles>): Promise<Server> {
+    return new Server(await serveAll({ web, hostname: '127.0.0.1', port: 0 }));
+  }
+
+  get url(): string {
+    return this.serving.url;
   }
 
   stop() {
-    this.child.kill('SIGKILL');
+    this.serving.close();
   }
 
   private async ask(path: string, body?: object) {

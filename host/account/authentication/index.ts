@@ -10,15 +10,6 @@ import type { CurrentUser } from './types';
 export type * from './types';
 export { selectAuthenticationDomain };
 
-/** One check of the stored sign-in for all components that appear within half a second of each other. */
-let scheduled: ReturnType<typeof setTimeout> | undefined;
-function checkStoredSignIn(store: RegisteredStore) {
-  clearTimeout(scheduled);
-  scheduled = setTimeout(() => {
-    if (!selectAuthenticationDomain(store.getState()).localChecked) store.dispatch(fetchLocal());
-  }, 500);
-}
-
 export function useAuthentication() {
   const store = useStore() as unknown as RegisteredStore;
   // First, so that a sign-in which ends fingerprint sign-in finds the handler that removes the stored entry.
@@ -27,7 +18,9 @@ export function useAuthentication() {
   const operations = useOperations({ auth, signOut, reset });
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
-    if (!state.localChecked) checkStoredSignIn(store);
+    // The store's own word: another component may have begun since this one was drawn.
+    const { localChecked, localChecking } = selectAuthenticationDomain(store.getState());
+    if (!localChecked && !localChecking) store.dispatch(fetchLocal());
   }, []);
   return { ...state, isLoggedIn: state.authenticated, ...operations };
 }
