@@ -113,7 +113,12 @@ journey(
       times.push(await answer);
     }
     const middle = times.sort((a, b) => a - b)[Math.floor(TRIES / 2)] as number;
-    figure({ name: 'home, page load to first answered tap, CPU slowed four times', value: middle, max: 2, unit: 's' });
+    figure({
+      name: 'home, page load to first answered tap, CPU slowed four times',
+      value: middle,
+      max: 1.2,
+      unit: 's',
+    });
   },
   { measures: true },
 );

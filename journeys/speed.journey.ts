@@ -33,7 +33,7 @@ journey(
     figure({
       name: 'page load to first answered tap, CPU slowed four times',
       value: Math.min(...times),
-      max: 2,
+      max: 1.2,
       unit: 's',
     });
   },

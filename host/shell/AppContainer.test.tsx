@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { deleteToken } from '../../platform/messaging';
@@ -6,15 +7,16 @@ import { startInsurer } from '../../sandbox/testing';
 import { auth, signOut } from '../account/authentication/domain';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
+import { preferences } from './preferences';
 import { configureAppStore } from './store';
 import { userInformation } from './userInformation';
 
 const mockNavigator = jest.fn((_props: unknown) => null);
 jest.mock('./navigation/AppNavigator', () => ({ AppNavigator: (props: unknown) => mockNavigator(props) }));
 
-async function start(stored: Record<string, unknown>) {
+async function start(stored: Record<string, unknown>, server = startInsurer()) {
   mockNavigator.mockClear();
-  global.fetch = startInsurer().fetch as typeof fetch;
+  global.fetch = server.fetch as typeof fetch;
   for (const [name, value] of Object.entries(stored))
     await device.setItem(`varnel/localStorage/${name}`, JSON.stringify(value));
   const store = configureAppStore();
@@ -36,6 +38,31 @@ test.each([
   const { view } = await start(stored);
   expect(mockNavigator).toHaveBeenLastCalledWith(expect.objectContaining({ initialRouteName }));
   view.unmount();
+});
+
+test.each([
+  ['the preferences', 'UserPreferences'],
+  ['the stored sign-in', 'remember-user'],
+])("a member's card is known after a start that reads %s last", async (_, late) => {
+  const stored = { UserPreferences: { appType: 'conventional', isVantor: false } };
+  const server = startInsurer();
+  const before = await start(stored, server);
+  await act(
+    async () => void before.store.dispatch(auth({ id: 'sana@example.com', password: 'quillo123', keepLoggedIn: true })),
+  );
+  await waitFor(async () => expect(await device.getItem('current-user')).toContain('Sana'));
+  before.view.unmount();
+
+  const read = jest.mocked(AsyncStorage.getItem);
+  const atOnce = read.getMockImplementation();
+  read.mockImplementation(async (key) => {
+    if (key.includes(late)) await new Promise((done) => setTimeout(done, 100));
+    return atOnce?.(key) ?? null;
+  });
+  const { store, view } = await start(stored, server);
+  await waitFor(() => expect(preferences.domain.select(store.getState()).data).toMatchObject({ isVantor: true }));
+  view.unmount();
+  read.mockImplementation(atOnce);
 });
 
 test("details that one customer entered are forgotten when another signs in, and not at their owner's", async () => {
