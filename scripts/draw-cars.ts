@@ -168,7 +168,7 @@ function taskOf(picture: Picture, shaders: Record<string, string>): Task {
 
 async function main() {
   const asked = process.argv.slice(2);
-  const wanted = pictures.filter(({ name }) => !asked.length || asked.some((one) => name.startsWith(one)));
+  const wanted = pictures.filter(({ name }) => !asked.length || asked.some((one) => name.includes(one)));
   const read = (name: string) => readFile(join(__dirname, 'cars', `${name}.glsl`), 'utf8');
   const shaders = { exterior: await read('exterior'), interior: await read('interior').catch(() => '') };
   const browser = await chromium.launch({

@@ -22,6 +22,8 @@ out vec4 pixel;
 
 const int PAINT = 0, GLASS = 1, RUBBER = 2, RIM = 3, DARK = 4, LAMP = 5, TAIL = 6, CHROME = 7, PLATE = 8, HOLE = 9, DISC = 10, BAR = 11;
 
+bool precise = false;   // light and shadow compare distances, which then must not jump
+
 float smax(float a, float b, float k) { float h = max(k - abs(a - b), 0.) / k; return max(a, b) + h * h * k * .25; }
 float smin(float a, float b, float k) { return -smax(-a, -b, k); }
 float box(vec3 p, vec3 b, float r) { vec3 q = abs(p) - b + r; return length(max(q, 0.)) + min(max(q.x, max(q.y, q.z)), 0.) - r; }
@@ -76,7 +78,7 @@ vec2 wheel(vec3 p) {
   float front = abs(p.x - wheels.x) < abs(p.x - wheels.y) ? wheels.x : wheels.y;
   vec3 q = vec3(p.x - front, p.y - wheels.z, p.z - (body.y * .5 - .135));
   float r = length(q.xy), R = wheels.z, rim = R * .77, away = length(q) - R - .12;
-  if (away > .2) return vec2(away, RUBBER);                             // near enough a guess from afar
+  if (away > .2 && !precise) return vec2(away, RUBBER);                 // near enough a guess from afar
   vec2 t = vec2(r - (R + rim) * .5, q.z);
   vec2 e = abs(t) - vec2((R - rim) * .5, .105) + .03;
   float tyre = length(max(e, 0.)) + min(max(e.x, e.y), 0.) - .03;
@@ -138,8 +140,10 @@ vec3 studio(vec3 d) {
 }
 
 float hollow(vec3 p, vec3 n) {
+  precise = true;
   float o = 0., s = 1.;
   for (int i = 1; i < 6; i++) { float h = .035 * float(i * i) * .55; o += (h - map(p + n * h).x) * s; s *= .62; }
+  precise = false;
   return clamp(1. - 1.5 * o, 0., 1.);
 }
 
@@ -262,9 +266,11 @@ bool march(vec3 o, vec3 d, out vec3 p, out float kind) {
 }
 
 float shadow(vec3 p) {
+  precise = true;
   float o = 0.;
-  for (int i = 1; i < 9; i++) { float h = .055 * float(i); o += max(h * 1.5 - max(map(p + vec3(0., h, 0.)).x, 0.), 0.); }
-  return smoothstep(0., 1., o * .42);
+  for (int i = 1; i < 9; i++) { float h = .055 * float(i); o += max(h * 1.25 - max(map(p + vec3(0., h, 0.)).x, 0.), 0.); }
+  precise = false;
+  return smoothstep(0., 1., o * .40);
 }
 
 vec3 film(vec3 c) { c *= 1.06; c = c * (2.51 * c + .03) / (c * (2.43 * c + .59) + .14); return pow(clamp(c, 0., 1.), vec3(1. / 2.2)); }
@@ -279,7 +285,7 @@ void main() {
   vec3 g = eye + d * t;
   bool onFloor = d.y < 0.;
   if (onFloor && abs(g.x) < body.x * .5 + .9 && abs(g.z) < body.y * .5 + .9) dark = shadow(g);
-  if (ground.x < 0.) { pixel = vec4(0., 0., 0., onFloor ? dark * .62 : 0.); return; }
+  if (ground.x < 0.) { pixel = vec4(0., 0., 0., onFloor ? dark * .58 * smoothstep(1., .82, abs(gl_FragCoord.x * 2. / size.x - 1.)) : 0.); return; }
   // A room without corners.
   float far = onFloor ? smoothstep(3.5, 13., length(g.xz)) : 1.;
   vec3 wall = ground * (1.12 - .55 * smoothstep(.0, .55, d.y + .06)), floor_ = ground * (.82 + .45 * exp(-dot(g.xz, g.xz) * .05));

@@ -1,4 +1,5 @@
 import { brands, colours, FRAMES, type Model } from '../../sandbox/deals/carFinance/data';
+import { shapes } from './shapes';
 
 export type Picture = {
   /** Begins with the model's number. */
@@ -23,6 +24,9 @@ export type Picture = {
 const colorOf = (model: Model, index: number) => colours[model.colours[index % model.colours.length] ?? 'white'].value;
 const rooms = ['#c6cbd1', '#d8c9b4', '#8fa5b3', '#55606b'];
 
+/** Long and short cars fill the same part of a picture. */
+const closeTo = ({ id }: Model) => 6.3 * (4.06 / (shapes[id]?.body[0] ?? 4.06)) ** 0.9;
+
 const head = (model: Model): Picture[] =>
   model.colours.map((_, index) => ({
     name: `${model.id}-head-${index}`,
@@ -31,7 +35,7 @@ const head = (model: Model): Picture[] =>
     quality: 0.82,
     model: model.id,
     view: [36, 9, 9],
-    zoom: model.body === 'Pickup' ? 4.6 : 5.2,
+    zoom: closeTo(model),
     color: colorOf(model, index),
   }));
 
@@ -56,7 +60,7 @@ const frames = (model: Model): Picture[] =>
     quality: 0.66,
     model: model.id,
     view: [36 + (index * 360) / FRAMES, 9, 9],
-    zoom: model.body === 'Pickup' ? 4.2 : 4.9,
+    zoom: closeTo(model) * 0.84,
     color: colorOf(model, 0),
   }));
 
