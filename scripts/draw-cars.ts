@@ -181,7 +181,10 @@ async function main() {
   await mkdir(folder, { recursive: true });
   for (const picture of wanted) {
     const data = await page.evaluate(render, taskOf(picture, shaders));
-    await writeFile(join(folder, `${picture.name}.webp`), Buffer.from(data, 'base64'));
+    await writeFile(
+      join(picture.folder ? join(__dirname, '..', picture.folder) : folder, `${picture.name}.webp`),
+      Buffer.from(data, 'base64'),
+    );
   }
   await browser.close();
 }

@@ -36,7 +36,6 @@ const widths: Record<string, number> = {
   noSelfDeals: 480,
   noAssociatedDeals: 480,
   defaultCover: 1080,
-  carFinanceHeader: 1080,
   poweredByGoogle: 360,
   cameraFocus: 480,
   'app/icon': 1024,
@@ -55,7 +54,6 @@ const webp: Record<string, number> = {
   varnelBuilding: 0.8,
   notificationBanner: 0.84,
   defaultCover: 0.84,
-  carFinanceHeader: 0.84,
   vantorCardConventional: 0.9,
   vantorCardSorvani: 0.9,
 };

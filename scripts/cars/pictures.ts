@@ -2,6 +2,8 @@ import { brands, colours, FRAMES, type Model } from '../../sandbox/deals/carFina
 import { shapes } from './shapes';
 
 export type Picture = {
+  /** Where it belongs, if not among the catalogue's pictures. */
+  folder?: string;
   /** Begins with the model's number. */
   name: string;
   width: number;
@@ -98,7 +100,20 @@ const cabins = [
 
 const models = brands.flatMap((brand) => brand.models).filter((model) => model.colours.length);
 
+/** Greets whoever opens car finance. */
+const greeting: Picture = {
+  name: 'carFinanceHeader',
+  folder: 'deals/images',
+  width: 1080,
+  height: 617,
+  model: 103,
+  view: [33, 8, 9],
+  zoom: 5.6,
+  color: colours.green.value,
+};
+
 export const pictures: Picture[] = [
+  greeting,
   ...cabins.map((interior, index) => ({ name: `cabin-${index}`, width: 2400, height: 1200, quality: 0.72, interior })),
   ...models.map(portrait),
   ...models.flatMap(head),

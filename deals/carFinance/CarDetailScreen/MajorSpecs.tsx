@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { Appear } from '../../kit/Appear';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { HorizontalScroller } from '../../kit/HorizontalScroller';
+import { Metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { themed } from '../../kit/theme';
+import type { CarVariantRecord } from '../catalogue';
+
+const messages = messagesOf('carFinance.screens.CarDetailScreen.MajorSpecs', {
+  engineDisplacement: 'Engine',
+  seatingCapacity: 'Seating Capacity',
+  transmissionType: 'Transmission',
+  fuelType: 'Fuel Type',
+});
+
+const fields = ['engineDisplacement', 'seatingCapacity', 'transmissionType', 'fuelType'] as const;
+
+/** What most people ask first. */
+export function MajorSpecs({ car }: { car: CarVariantRecord }) {
+  const styles = useStyles();
+  return (
+    <HorizontalScroller showArrow={false}>
+      {fields.map((field, index) => (
+        <Appear key={field} from="right" duration={500} delay={250 * index}>
+          <View style={styles.tile}>
+            <FormattedMessage {...messages[field]} numberOfLines={1} style={styles.label} />
+            <Text numberOfLines={1} style={styles.value}>
+              {car[field] ?? '–'}
+            </Text>
+          </View>
+        </Appear>
+      ))}
+    </HorizontalScroller>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  tile: {
+    width: 120,
+    minHeight: 60,
+    justifyContent: 'center',
+    gap: 2,
+    marginRight: Metrics.space1x,
+    paddingHorizontal: Metrics.space2x,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.translucentBlack,
+  },
+  label: { fontSize: 9, letterSpacing: 0.3, color: colors.white },
+  value: { fontSize: 16, fontWeight: '500', color: colors.white },
+}));

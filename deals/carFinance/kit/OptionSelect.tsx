@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { RadioButton } from '../../kit/CheckBox';
+import { Label, type LabelText } from '../../kit/Label';
+import { useLabelText } from '../../kit/labelText';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
+
+type Props<Id extends string> = {
+  label: LabelText;
+  options: readonly { id: Id; label: LabelText }[];
+  value?: Id;
+  setValue: (id: Id) => void;
+};
+
+/** A question with answers side by side, of which one counts. */
+export function OptionSelect<Id extends string>({ label, options, value, setValue }: Props<Id>) {
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" aria-label={useLabelText(label)} style={styles.group}>
+      <Label text={label} style={styles.label} />
+      <View style={styles.row}>
+        {options.map((option) => (
+          <View key={option.id} style={styles.cell}>
+            <RadioButton active={option.id === value} label={option.label} onPress={() => setValue(option.id)} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  group: { gap: Metrics.space2x },
+  label: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
+  row: { flexDirection: 'row' },
+  cell: { flex: 1 },
+}));
