@@ -34,6 +34,7 @@ const modeNames: Record<Switch['mode'], string> = {
   fail: 'break the connection',
   lost: 'do the work, then break the connection',
   no: 'refuse (status N)',
+  http400: 'refuse with HTTP 400',
   http500: 'fail with HTTP 500',
   answer: 'give a set answer',
   nulls: 'riddle the lists with nulls',
@@ -92,7 +93,7 @@ export function deskRoutes(bench: Bench, services: Service[]) {
             <label
               >The server shall
               <select name="mode">
-                ${(['slow', 'fail', 'lost', 'no', 'http500'] as const).map(
+                ${(['slow', 'fail', 'lost', 'no', 'http400', 'http500'] as const).map(
                   (mode) => html`<option value="${mode}">${modeNames[mode]}</option>`,
                 )}
               </select></label

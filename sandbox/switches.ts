@@ -3,8 +3,8 @@ import type { Context } from 'hono';
 /** A fault a test asks for, on requests whose path or name begins with or matches `path`. */
 export interface Switch {
   path: string;
-  /** slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" · http500 · answer: exactly `answer` · nulls: lists riddled with them */
-  mode: 'slow' | 'fail' | 'lost' | 'no' | 'http500' | 'answer' | 'nulls';
+  /** slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" · http400: refuse · http500 · answer: exactly `answer` · nulls: lists riddled with them */
+  mode: 'slow' | 'fail' | 'lost' | 'no' | 'http400' | 'http500' | 'answer' | 'nulls';
   ms?: number;
   message?: string;
   answer?: unknown;
@@ -17,7 +17,7 @@ export const brokenHeader = 'x-sandbox-broken';
 
 export const broken = (c: Context) => c.json({ status: 'N' }, 503, { [brokenHeader]: '1' });
 
-const modes = ['slow', 'fail', 'lost', 'no', 'http500', 'answer', 'nulls'];
+const modes = ['slow', 'fail', 'lost', 'no', 'http400', 'http500', 'answer', 'nulls'];
 
 /** What is wrong with a switch, or nothing. */
 export function switchFault(value: Switch) {
@@ -73,6 +73,10 @@ export async function obeySwitches(
     case 'lost':
     case 'nulls':
       return fault.mode;
+    case 'http400': {
+      const text = fault.message ?? 'Refused by a switch';
+      return c.json({ status: 'N', message: text, msg: text }, 400);
+    }
     case 'http500':
       return c.json({ status: 'N', message: fault.message ?? 'Internal server error' }, 500);
     case 'answer':

@@ -1,4 +1,5 @@
 import { type Fields, list, number, type Reader, record, text } from '../../../platform/read';
+import type { FoundItem } from '../../kit/SearchResults';
 
 export type CardPoints = { cardId: number; points: number };
 export type ManufacturerRecord = { name?: string; logo?: string };
@@ -116,9 +117,7 @@ export const readInstalmentProduct: Reader<InstalmentProductRecord> = (value) =>
 };
 
 /** A line of a search's results. */
-export type FoundProduct = { id: number; name: string; logo?: string };
-
-export const readFound: Reader<FoundProduct> = (value) => {
+export const readFound: Reader<FoundItem> = (value) => {
   const row = record(value);
   const [id, name] = [number(row.id), text(row.name)];
   return id === undefined || !name ? undefined : { id, name, logo: text(row.logo) };

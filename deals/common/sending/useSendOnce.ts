@@ -69,6 +69,7 @@ export function useSendOnce({ request, header, refused, onSent }: Options) {
 
   async function send(work: () => Promise<unknown>): Promise<void> {
     setFailure(undefined);
+    setIsSent(false);
     setIsSending(true);
     const mark = markOf(request);
     const failed = await run(mark, work);

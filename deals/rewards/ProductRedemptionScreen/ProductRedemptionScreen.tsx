@@ -44,10 +44,17 @@ const texts = {
 
 /** The customer asks for a product and names the card that pays with its points. */
 export function ProductRedemptionScreen({ navigation, route }: ScreenProps<{ productId: number | string }>) {
+  const styles = useStyles();
   const productId = readId(route.params?.productId);
   return (
     <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
-      <Screen testID="productRedemptionScreen" navigation={navigation} title={messages.header} headerThreshold={0}>
+      <Screen
+        testID="productRedemptionScreen"
+        navigation={navigation}
+        title={messages.header}
+        headerThreshold={0}
+        contentContainerStyle={styles.content}
+      >
         {productId ? <RedemptionForm productId={productId} navigation={navigation} /> : <NoResult />}
       </Screen>
     </KeyboardAvoidingView>
@@ -109,6 +116,7 @@ function Product({ product: { name, richContents } }: { product: RewardProductRe
 }
 
 const useStyles = themed((colors) => ({
+  content: { flexGrow: 1, backgroundColor: colors.white },
   form: { gap: Metrics.space2x, padding: Metrics.space2x },
   product: { alignItems: 'center', gap: 3 },
   redeeming: { fontSize: 14, lineHeight: 20, color: colors.textGrey },
@@ -119,7 +127,9 @@ const useStyles = themed((colors) => ({
     overflow: 'hidden',
     marginVertical: Metrics.space2x,
     borderRadius: Metrics.radius4x,
-    backgroundColor: colors.primary1Color,
+    borderWidth: 1,
+    borderColor: colors.primary2Color,
+    backgroundColor: colors.white,
   },
   backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.4 },
   picture: { flex: 1 },

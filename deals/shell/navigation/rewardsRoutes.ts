@@ -1,8 +1,10 @@
 import { GalleryScreen } from '../../detail/GalleryScreen/GalleryScreen';
 import { ProductRedemptionScreen } from '../../rewards/ProductRedemptionScreen/ProductRedemptionScreen';
+import { RewardsApplicationScreen } from '../../rewards/RewardsApplicationScreen/RewardsApplicationScreen';
 import { RewardsHomeScreen } from '../../rewards/RewardsHomeScreen/RewardsHomeScreen';
 import { RewardsProductDetailScreen } from '../../rewards/RewardsProductDetailScreen/RewardsProductDetailScreen';
 import { RewardsProductListingScreen } from '../../rewards/RewardsProductListingScreen/RewardsProductListingScreen';
+import { RewardsProductSearchScreen } from '../../rewards/RewardsProductSearchScreen/RewardsProductSearchScreen';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import type { RouteTable } from './tables';
 
@@ -14,6 +16,6 @@ export const rewardsRoutes = {
   gallery: { path: '/gallery', screen: GalleryScreen },
   cardDetail: { path: '/card/:cardId/detail', screen: NotBuiltScreen },
   productListing: { path: 'products/:categoryId/:categoryName', screen: RewardsProductListingScreen },
-  productSearch: { path: '/search', screen: NotBuiltScreen },
-  application: { path: '/application', screen: NotBuiltScreen },
+  productSearch: { path: '/search', screen: RewardsProductSearchScreen },
+  application: { path: '/application', screen: RewardsApplicationScreen },
 } satisfies RouteTable;

@@ -26,6 +26,8 @@ type Props = {
   empty: EmptyProps;
 };
 
+const hasPairs = () => getTemplate('productCard') === 'halfWidth';
+
 /** The products of a category under its heading. */
 export function ProductList({ list, isGrid, associations, onPress, empty }: Props) {
   const styles = useStyles();
@@ -38,7 +40,7 @@ export function ProductList({ list, isGrid, associations, onPress, empty }: Prop
     },
     [isGrid, associations],
   );
-  const isPaired = isGrid && getTemplate('productCard') === 'halfWidth';
+  const isPaired = isGrid && hasPairs();
   return (
     <PagedList
       list={list}
@@ -49,14 +51,21 @@ export function ProductList({ list, isGrid, associations, onPress, empty }: Prop
       refreshing={false}
       {...(isPaired && { numColumns: 2, columnWrapperStyle: styles.pair })}
       contentContainerStyle={styles.content}
-      loading={<Placeholders isPaired={isPaired} />}
+      loading={<Blocks isPaired={isPaired} />}
       empty={<NoResult {...empty} />}
     />
   );
 }
 
+/** Stands in for a grid that is still to come. */
+export const Placeholders = () => (
+  <View style={useStyles().content}>
+    <Blocks isPaired={hasPairs()} />
+  </View>
+);
+
 /** Stands where the cards will be. */
-export function Placeholders({ isPaired }: { isPaired: boolean }) {
+function Blocks({ isPaired }: { isPaired: boolean }) {
   const styles = useStyles();
   if (!isPaired) return <SkeletonLoader direction="column" numberOfItems={3} loaderStyle={styles.wideBlock} />;
   return (

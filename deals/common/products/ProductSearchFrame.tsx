@@ -1,0 +1,39 @@
+import { messagesOf } from '../../../platform/messages';
+import { Screen } from '../../kit/Screen';
+import { SearchField } from '../../kit/SearchField';
+import { type FoundItem, SearchResults } from '../../kit/SearchResults';
+import type { Navigation } from '../../shell/navigation/types';
+
+const messages = messagesOf('app.containers.ProductSearchScreen', {
+  header: 'Search for product',
+  searchPlaceholder: 'Search for product here',
+  seeMore: 'See more results',
+});
+
+type Props = {
+  navigation: Navigation;
+  query: string;
+  setQuery: (query: string) => void;
+  list: { data: FoundItem[]; fetching: boolean; error: unknown; reload: () => void };
+  onPress: (product: FoundItem) => void;
+  /** Leads to all that the text finds. */
+  onSubmit?: () => void;
+  hasMore?: boolean;
+};
+
+/** Finds products by their names. */
+export function ProductSearchFrame({ navigation, query, setQuery, list, onPress, onSubmit, hasMore = false }: Props) {
+  return (
+    <Screen testID="ProductSearchScreen" navigation={navigation} headerThreshold={0} title={messages.header}>
+      <SearchField value={query} onChange={setQuery} placeholder={messages.searchPlaceholder} onSubmit={onSubmit} />
+      {query ? (
+        <SearchResults
+          list={list}
+          onPress={onPress}
+          empty={messages.searchPlaceholder}
+          more={hasMore && onSubmit !== undefined && { label: messages.seeMore, onPress: onSubmit }}
+        />
+      ) : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { type InstalmentCardRecord, useInstalmentCards } from '../../common/filters/instalmentCards';
+import type { InstalmentProductRecord } from '../../common/products/record';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image } from '../../kit/Image';
+import { Label, type LabelText } from '../../kit/Label';
+import { Loader } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { Text } from '../../kit/Text';
+import { themed } from '../../kit/theme';
+import { useProductPlans } from '../productPlans';
+import { plansFor } from '../productPlans/plans';
+import { AnimatedSelectionList } from './AnimatedSelectionList';
+
+const messages = messagesOf('instalment.screens.ApplicationScreen', {
+  associationHeading: 'Select Your Card',
+  planHeading: 'Select Your Plan',
+  months: '{months, number} Months',
+  payment: 'PKR {monthlyPayment, number}',
+  cardsFailed: 'The cards could not be loaded.',
+  plansFailed: 'The plans could not be loaded.',
+});
+
+function Picker({ heading, children }: { heading: LabelText; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.picker}>
+      <Label text={heading} accessibilityRole="header" style={styles.heading} />
+      {children}
+    </View>
+  );
+}
+
+type CardProps = { cardId: number; onChange: (card: InstalmentCardRecord) => void };
+
+/** The partner card to pay with. */
+export function InstalmentCardSelect({ cardId, onChange }: CardProps) {
+  const styles = useStyles();
+  const { data, fetching, error, reload } = useInstalmentCards();
+  if (fetching && !data.length) return <Loader />;
+  return (
+    <Picker heading={messages.associationHeading}>
+      {error && !data.length ? <LoadFailure message={messages.cardsFailed} onRetry={reload} /> : null}
+      <AnimatedSelectionList
+        data={data}
+        keyOf={({ id }) => id}
+        selectedIndex={data.findIndex(({ id }) => id === cardId)}
+        onPress={onChange}
+        renderItem={({ name, image }, isSelected) => (
+          <View style={[styles.item, isSelected && styles.selectedCard]}>
+            <Image uri={image} title="defaultCover" style={styles.card} />
+            <Text numberOfLines={2} style={styles.cardName}>
+              {name}
+            </Text>
+          </View>
+        )}
+      />
+    </Picker>
+  );
+}
+
+type PlanProps = {
+  product: InstalmentProductRecord;
+  cardId: number;
+  /** Months of the chosen plan. */
+  tenure: number;
+  onChange: (months: number) => void;
+};
+
+/** One of the plans that the chosen card is offered. */
+export function InstalmentPlanSelect({ product, cardId, tenure, onChange }: PlanProps) {
+  const styles = useStyles();
+  const { data, fetching, error, reload } = useProductPlans(product);
+  if (fetching) return <Loader />;
+  if (error) return <LoadFailure message={messages.plansFailed} onRetry={reload} />;
+  const plans = plansFor(data, cardId)?.plans;
+  if (!plans) return null;
+  return (
+    <Picker heading={messages.planHeading}>
+      <AnimatedSelectionList
+        data={plans}
+        keyOf={({ id }) => id}
+        selectedIndex={plans.findIndex(({ months }) => months === tenure)}
+        onPress={({ months }) => onChange(months)}
+        renderItem={({ months, monthlyPayment }, isSelected) => (
+          <View style={[styles.item, isSelected && styles.selectedPlan]}>
+            <FormattedMessage
+              {...messages.months}
+              values={{ months }}
+              style={[styles.months, isSelected && styles.selectedInk]}
+            />
+            <FormattedMessage
+              {...messages.payment}
+              values={{ monthlyPayment }}
+              style={[styles.payment, isSelected && styles.selectedInk]}
+            />
+          </View>
+        )}
+      />
+    </Picker>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  picker: { marginTop: Metrics.space2x },
+  heading: {
+    marginHorizontal: Metrics.space2x,
+    marginBottom: Metrics.space1x,
+    fontSize: 16,
+    fontWeight: '500',
+    color: colors.textBlack,
+  },
+  item: {
+    minWidth: 116,
+    minHeight: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Metrics.space2x,
+    borderWidth: 1,
+    borderColor: colors.primary2Color,
+    borderRadius: Metrics.radius3x,
+    backgroundColor: colors.white,
+  },
+  selectedCard: { borderColor: colors.accentColor },
+  card: { width: 80, height: 35 },
+  cardName: {
+    maxWidth: 100,
+    marginTop: Metrics.space1x,
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
+  selectedPlan: { borderColor: colors.accentColorDark, backgroundColor: colors.accentColorDark },
+  selectedInk: { color: colors.accentColorReverse },
+  months: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
+  payment: { fontSize: 13, lineHeight: 18, color: colors.textGrey },
+}));

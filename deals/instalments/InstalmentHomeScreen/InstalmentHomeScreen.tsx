@@ -1,0 +1,123 @@
+import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
+import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
+import { Appear } from '../../kit/Appear';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { GradientFooter } from '../../kit/GradientFooter';
+import { HeaderTail } from '../../kit/HeaderTail';
+import { Icon } from '../../kit/Icon';
+import { Image } from '../../kit/Image';
+import { LoadingCard } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import { themed } from '../../kit/theme';
+import { goToInInstalments as goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useInstalmentCategories } from '../productCategories';
+
+const messages = messagesOf('app.screens.InstalmentHomeScreenScreen', {
+  header: 'Dovrin Installments',
+  allLabel: 'See All Products',
+  search: 'Search',
+});
+
+/** What the bank sells in instalments, by category. */
+export function InstalmentHomeScreen({ navigation }: ScreenProps) {
+  const styles = useStyles();
+  const { data, fetching, error, reload } = useInstalmentCategories();
+  const searchLabel = useFormattedMessage(messages.search);
+  const shown = data.filter(({ id }) => id !== ALL_CATEGORIES);
+  return (
+    <Screen
+      testID="installmentHomeScreen"
+      navigation={navigation}
+      // From the start: on a page that doesn't scroll nothing else would bring the search.
+      headerThreshold={0}
+      title={messages.header}
+      headerRight={
+        <Touchable
+          ripple
+          accessibilityLabel={searchLabel}
+          onPress={() => goTo(navigation, 'productSearch')}
+          style={styles.search}
+        >
+          <Icon name="search" style={styles.glyph} />
+        </Touchable>
+      }
+      contentContainerStyle={styles.content}
+      footer={
+        <GradientFooter
+          label={messages.allLabel}
+          icon="arrow-right"
+          onPress={() => goTo(navigation, 'productListing')}
+        />
+      }
+    >
+      <HeaderTail height={96} />
+      {fetching && !data.length && <LoadingCard />}
+      {error && !data.length ? <LoadFailure onRetry={reload} /> : null}
+      <View style={styles.grid}>
+        {shown.map((category, index) => (
+          <CategoryTile
+            key={category.id}
+            category={category}
+            onPress={() =>
+              goTo(navigation, 'productListing', {
+                categoryId: category.id,
+                categoryName: category.name,
+                initialPage: index + 1, // "All" comes first there
+              })
+            }
+          />
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+function CategoryTile({ category: { name, image }, onPress }: { category: CategoryRecord; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Appear duration={300} style={styles.cell}>
+      <Touchable onPress={onPress} style={styles.tile}>
+        <Image uri={image} title="logoThumb" resizeMode="cover" style={styles.picture} />
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+      </Touchable>
+    </Appear>
+  );
+}
+
+const useStyles = themed((colors) => ({
+  content: { flexGrow: 1, paddingTop: Metrics.headerHeight + Metrics.space2x, backgroundColor: colors.white },
+  search: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.backButtonBackground,
+  },
+  glyph: { fontSize: 20, color: colors.backButtonForeground },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: Metrics.space1x, paddingBottom: 90 },
+  cell: { width: '33.33%', padding: Metrics.space1x },
+  tile: { borderRadius: Metrics.radius4x },
+  picture: {
+    height: 150,
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: Metrics.radius4x,
+    backgroundColor: colors.primary1Color,
+  },
+  name: {
+    marginTop: Metrics.space1x,
+    fontSize: 14,
+    lineHeight: 18,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
+}));

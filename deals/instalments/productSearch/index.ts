@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { record } from '../../../platform/read';
+import { createRecord } from '../../../platform/store';
+import { readFound } from '../../common/products/record';
+import { askInstalments } from '../../common/products/services';
+import type { FoundItem } from '../../kit/SearchResults';
+import { rowsOf } from '../../shell/answers';
+
+/** A text is searched for once nobody has typed for so long. */
+const PAUSE_MS = 2000;
+
+type Params = { query: string; limit: number };
+
+const productSearch = createRecord<FoundItem[], Params>({
+  name: 'InstalmentProductSearch',
+  empty: [],
+  keepsData: true,
+  keyOf: ({ query }) => query,
+  load: async ({ query, limit }) =>
+    rowsOf(record(await askInstalments('product/_search', { query, limit, offset: 0 })).products, readFound),
+});
+
+/** What the text finds. Until then the rows of the search before stand. */
+export function useInstalmentSearch({ query, limit }: Params) {
+  const [settled, setSettled] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(query), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [query]);
+  const { fetching, error, ...search } = productSearch.useRecord(settled ? { query: settled, limit } : null);
+  const isWaiting = query !== settled;
+  return { ...search, fetching: fetching || isWaiting, error: !isWaiting && error };
+}

@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
+import { messagesOf } from '../../platform/messages';
+import { text } from '../../platform/read';
+import { useFormattedMessage } from './FormattedMessage';
+import { IconButton } from './IconButton';
+import type { LabelText } from './Label';
+import { Metrics } from './metrics';
+import { TextInputDefault } from './TextInputDefault';
+import { themed } from './theme';
+
+const messages = messagesOf('app.components.SearchField', { clear: 'Clear the text' });
+
+/** What is searched for on a screen that may be opened, and opened again, with a text. */
+export function useSearchText(params: { query?: unknown } | undefined) {
+  const given = text(params?.query) ?? '';
+  const [query, setQuery] = useState(given);
+  // A list that was found from here comes back with its own text.
+  const [visit, setVisit] = useState(params);
+  if (params !== visit) {
+    setVisit(params);
+    setQuery(given);
+  }
+  return [query, setQuery] as const;
+}
+
+type Props = { value: string; onChange: (query: string) => void; placeholder: LabelText; onSubmit?: () => void };
+
+/** The field at the top of a search. */
+export function SearchField({ value, onChange, placeholder, onSubmit }: Props) {
+  const styles = useStyles();
+  const field = useRef<TextInput>(null);
+  useEffect(() => {
+    // On a phone the keyboard stays away while the screen is still coming in.
+    const timer = setTimeout(() => field.current?.focus(), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  const clearLabel = useFormattedMessage(messages.clear);
+  const clear = () => {
+    field.current?.blur();
+    onChange('');
+  };
+  return (
+    <View style={styles.search}>
+      <View style={styles.field}>
+        <TextInputDefault
+          innerRef={(input) => {
+            field.current = input;
+          }}
+          value={value}
+          onChangeText={onChange}
+          placeholder={placeholder}
+          autoFocus
+          autoCorrect={false}
+          clearButtonMode="never"
+          returnKeyType="search"
+          onSubmitEditing={() => onSubmit?.()}
+        />
+      </View>
+      {value ? (
+        <IconButton icon="x" elevated={false} bordered={false} accessibilityLabel={clearLabel} onPress={clear} />
+      ) : null}
+    </View>
+  );
+}
+
+const useStyles = themed(() => ({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: Metrics.space1x,
+    marginHorizontal: Metrics.space2x,
+    marginBottom: Metrics.space1x,
+  },
+  field: { flex: 1 },
+}));
