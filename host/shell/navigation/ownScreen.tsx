@@ -14,9 +14,10 @@ const givenIn = new WeakMap<RouteParams, number>();
  * shows it to the next one as after a reload: with what stands in its address, and nothing else.
  */
 export function ownScreen(Screen: LazyScreen<ScreenProps>, path: string): LazyScreen<ScreenProps> {
-  function OwnScreen({ route, navigation }: ScreenProps) {
+  function OwnScreen({ route, ...props }: ScreenProps) {
     const { visits } = useSelector(selectAuthenticationDomain);
     const { params } = route;
+    const { navigation } = props;
     const now = visits.length - 1;
     if (params && !givenIn.has(params)) givenIn.set(params, now);
     const visit = params ? (givenIn.get(params) ?? now) : now;
@@ -26,12 +27,7 @@ export function ownScreen(Screen: LazyScreen<ScreenProps>, path: string): LazySc
     useLayoutEffect(() => {
       if (!isOwn && params) navigation.replaceParams(namedInPath(path, params));
     }, [isOwn, params, navigation]);
-    return (
-      <Screen
-        navigation={navigation}
-        route={isOwn || !params ? route : { ...route, params: namedInPath(path, params) }}
-      />
-    );
+    return <Screen {...props} route={isOwn || !params ? route : { ...route, params: namedInPath(path, params) }} />;
   }
   return Object.assign(OwnScreen, { preload: Screen.preload });
 }
