@@ -60,7 +60,7 @@ test('an id names the deal that redemptions know by it, whatever else is listed 
 
 test('a redemption is counted wherever its deal is held', async () => {
   const { use, store } = await startDetail();
-  const lists = [{}, { dataType: 'unauthenticated' }, { branchId: 1 }].map(
+  const lists = [{}, { dataType: 'unauthenticated' }, { branchId: 99999 }].map(
     (more) => use(useAssociatedDeals, { ...city, entityId: 1001, detailId: 10010, ...more }).result,
   );
   const other = use(useAssociatedDeals, { ...city, entityId: 1002, detailId: 10020 }).result;

@@ -10,6 +10,13 @@ import { configureStore } from './store';
 
 export const karachi = { city: 'Karachi', country: 'Pakistan', cityUrl: 'karachi', latLng: [24.86, 67] };
 
+export function storeInKarachi() {
+  const store = configureStore();
+  location.register(store);
+  store.dispatch(setCitySuccess(karachi));
+  return store;
+}
+
 /** A server of one's own, whose member holds the card of type 4, and a store; hooks run over both. */
 export async function startDetail() {
   const server = startDeals();
@@ -23,9 +30,7 @@ export async function startDetail() {
   });
   const { data } = (await response.json()) as { data: { token: string } };
   setAuthenticationHeader(data.token);
-  const store = configureStore();
-  location.register(store);
-  store.dispatch(setCitySuccess(karachi));
+  const store = storeInKarachi();
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
   const use = <P extends object, R>(useHook: (props: P) => R, props: P) =>
     renderHook(useHook, { wrapper, initialProps: props });

@@ -8,14 +8,12 @@ import { translationMessages } from '../../kit/language/messages';
 import { setConfigs } from '../../shell/configs';
 import { GoogleMapsService } from '../../shell/googleMaps';
 import { setDomain, setOwnerKey } from '../../shell/request';
-import { configureStore } from '../../shell/store';
+import { karachi, storeInKarachi } from '../../shell/testing';
 import { type FilterSheetOptions, Filters } from './Filters';
 import { defaultFilters, type Filters as Query } from './query';
 import { usePlacesSearch } from './usePlacesSearch';
 
 jest.mock('../../../platform/Lottie', () => ({ Lottie: () => null }));
-
-const karachi = { city: 'Karachi', country: 'Pakistan', cityUrl: 'karachi', latLng: [24.86, 67] };
 
 function start() {
   const server = startDeals();
@@ -46,7 +44,7 @@ function open(options: FilterSheetOptions, filters: Query = {}) {
     );
   };
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={configureStore()}>
+    <Provider store={storeInKarachi()}>
       <LanguageProvider messages={translationMessages}>{() => children}</LanguageProvider>
     </Provider>
   );
