@@ -142,7 +142,7 @@ journey('the same search again, after its chip was taken off', async ({ page }) 
   await openInstalments(page);
   await press(page, 'See All Products');
   await search();
-  await press(page, 'Remove fridge');
+  await press(page, 'Remove Searching:fridge');
   await see(page, 'Indigo Works Mira 5');
   await search();
 });

@@ -82,7 +82,7 @@ export const instalmentEndpoints = (bench: Bench): Endpoint[] => [
         (one) =>
           isAmong(body.categoryIds, one.category.id) &&
           isAmong(body.manufacturerIds, one.maker.id) &&
-          isAmong(body.cardIds, ...cardsOf(one)) &&
+          (cardsOf(one).includes(-1) || isAmong(body.cardIds, ...cardsOf(one))) &&
           payments(one).some(isPayable),
       );
       if (body.sortBy === 'name') products.sort((a, b) => a.name.localeCompare(b.name));

@@ -303,5 +303,7 @@ export function plansOf({ id, price }: Product) {
     });
   const own = bankCards.filter(isInstalmentCard)[id % 3];
   const forAll = { cardId: -1, plans: plans([4, 7.5, 12, 18]) };
-  return id % 4 === 0 || !own ? [forAll] : [{ cardId: own.typeId, plans: plans([0, 2.5, 6, 9, 14]) }, forAll];
+  if (id % 4 === 0 || !own) return [forAll];
+  const forOwn = { cardId: own.typeId, plans: plans([0, 2.5, 6, 9, 14]) };
+  return id % 5 === 2 ? [forOwn] : [forOwn, forAll];
 }
