@@ -61,6 +61,8 @@ journey(
     await see(page, 'Get Started');
     await deepLink('varnellife://about');
     await see(page, 'This page could not be loaded.');
+    const reports = (await telemetry(page)).filter(({ name }) => name === 'recordError');
+    equal(reports.length, 2);
     await page.evaluate(() => (window as unknown as { mend: () => void }).mend());
     await press(page, 'Try again');
     await see(page, /^Varnel Life opened its first office/);

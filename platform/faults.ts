@@ -16,9 +16,30 @@ export class RequestFailure extends Error {
 export const storedError = (error: unknown): unknown =>
   error instanceof RequestFailure && error.body !== undefined ? error.body : error;
 
+let record = (_fault: Error): void => {};
+/** Who keeps the faults of the program, such as a service for crash reports. */
+export const hearFaults = (listener: typeof record): void => {
+  record = listener;
+};
+
+/** The kind and the places in the code. What the message says may come from a customer's data. */
+function withoutWords({ name, message, stack = '' }: Error): Error {
+  const fault = new Error(name);
+  fault.name = name;
+  const places = stack.replace(message, '').split('\n');
+  fault.stack = [name, ...places.filter((line) => /^\s+at |@.*:\d+$/.test(line))].join('\n');
+  return fault;
+}
+
+/** For what can only be a fault of the program, such as whatever a screen throws while it is drawn. */
+export function reportCrash(error: unknown): void {
+  if (__DEV__) console.error(error);
+  record(withoutWords(error instanceof Error ? error : new Error()));
+}
+
 const programming = [TypeError, ReferenceError, RangeError, SyntaxError];
 
-/** Effect handlers go on after any fault; this tells a developer about those of the program. */
+/** For every handler that goes on after an error: those of the program are reported, the rest is part of life. */
 export function reportFault(error: unknown): void {
-  if (__DEV__ && programming.some((kind) => error instanceof kind)) console.error(error);
+  if (programming.some((kind) => error instanceof kind)) reportCrash(error);
 }

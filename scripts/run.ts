@@ -25,11 +25,14 @@ export function endOnSignal() {
   }
 }
 
+/** Slow work goes on; what hangs is ended. */
+const SILENT_MINUTES = 10;
+
 export type Result = { ok: boolean; output: string };
 
 /** Runs a JavaScript program (a path in node_modules, say) to its end and keeps what it prints. */
-export function run(args: string[], options: { env?: NodeJS.ProcessEnv; minutes?: number } = {}): Promise<Result> {
-  const { env, minutes = 10 } = options;
+export function run(args: string[], options: { env?: NodeJS.ProcessEnv } = {}): Promise<Result> {
+  const { env } = options;
   return new Promise((resolve) => {
     const child = spawn(process.execPath, args, {
       cwd: ROOT,
@@ -39,15 +42,21 @@ export function run(args: string[], options: { env?: NodeJS.ProcessEnv; minutes?
     });
     running.add(child);
     let output = '';
+    let timer: NodeJS.Timeout;
+    const watch = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        output += `\nStopped: it has said nothing for ${SILENT_MINUTES} minutes.\n`;
+        end(child);
+      }, SILENT_MINUTES * 60_000);
+    };
+    watch();
     const add = (data: string) => {
       output += data;
+      watch();
     };
     child.stdout.setEncoding('utf8').on('data', add);
     child.stderr.setEncoding('utf8').on('data', add);
-    const timer = setTimeout(() => {
-      output += `\nStopped after ${minutes} minutes.\n`;
-      end(child);
-    }, minutes * 60_000);
     const done = (ok: boolean) => {
       clearTimeout(timer);
       running.delete(child);

@@ -13,6 +13,8 @@ type Report = Result & {
   failed?: number;
   figures?: Figure[];
   unmeasured?: Unmeasured[];
+  /** Journeys that needed a second try. */
+  late?: string[];
   note?: string;
 };
 /** A stage starts after others, and not at all without those it needs. */
@@ -77,6 +79,7 @@ async function main() {
   const total = { passed: 0, failed: 0 };
   const figures: Figure[] = [];
   const unmeasured: Unmeasured[] = [];
+  const late: string[] = [];
   const running = new Map<string, Promise<boolean>>();
 
   const play = async (name: string, { after = [], needs = [], work }: Stage): Promise<boolean> => {
@@ -94,11 +97,12 @@ async function main() {
     total.failed += failed;
     figures.push(...(report.figures ?? []));
     unmeasured.push(...(report.unmeasured ?? []));
+    late.push(...(report.late ?? []));
     const tests = report.passed === undefined ? '' : `${passed} passed${failed ? `, ${failed} failed` : ''}`;
     const seconds = `${((Date.now() - start) / 1000).toFixed(1)} s`;
     console.log(`${ok ? 'ok    ' : 'FAILED'} ${name.padEnd(10)} ${seconds.padStart(8)}  ${note || tests}`.trimEnd());
     if (!ok) console.log(`${output.trim()}\n`);
-    return ok;
+    return ok || Boolean(report.figures); // a bundle over its budget can be tried all the same
   };
 
   // In the order above, each stage stands after those it waits for.
@@ -108,6 +112,7 @@ async function main() {
   if (figures.length) console.log('');
   for (const figure of figures) console.log(describeFigure(figure));
   for (const { name, error } of unmeasured) console.log(`not measured: ${name}\n${error.replace(/^/gm, '       ')}`);
+  if (late.length) console.log(`\nPassed at the second try only:\n  ${late.join('\n  ')}`);
   console.log(`\n${((Date.now() - began) / 1000).toFixed(0)} s`);
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exit(total.failed ? 1 : 0);

@@ -1,6 +1,6 @@
+import { reportFault } from '../../platform/faults';
 import { parseQuery } from '../../platform/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../platform/routeTable';
-import { Warn } from '../shell/log';
 import type { DeepLinkTarget } from '../shell/navigation/deepLinks';
 import type { RouteTable } from '../shell/navigation/tables';
 
@@ -34,6 +34,6 @@ export function urlExtractor(routes: RouteTable, link: string): DeepLinkTarget |
     const params = { ...route.parts, ...(query.length && { query: Object.fromEntries(query) }) };
     return { routeName: route.name, params: withIds(params) };
   } catch (error) {
-    Warn(error);
+    reportFault(error);
   }
 }

@@ -1,13 +1,16 @@
 import { useEffect } from 'react';
 import { I18nManager, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
+import { hearFaults } from '../../platform/faults';
 import { GestureRoot } from '../../platform/GestureRoot';
 import { RootOverlay } from '../../platform/roots';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
 import { getFCMToken, initNotifications } from './notificationToken/push';
 import { configureAppStore } from './store';
-import { initAnalytics, initCrashlytics, initPerformance } from './telemetry';
+import { initAnalytics, initCrashlytics, initPerformance, recordError } from './telemetry';
+
+hearFaults(recordError);
 
 const START_SERVICES_AFTER = 2000;
 

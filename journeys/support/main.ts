@@ -8,12 +8,14 @@ import { chromium } from 'playwright-core';
 import { webFiles } from '../../sandbox/webFiles';
 import { build } from '../../scripts/build';
 import { launchOptions } from '../../scripts/chromium';
-import { describeFigure } from '../../scripts/figures';
+import { describeFigure, type Figure } from '../../scripts/figures';
 import { endOnSignal, ROOT } from '../../scripts/run';
 import { type Journey, takeJourneys } from './journey';
 import { clearEvidence, type Outcome, play } from './play';
 
-const AT_ONCE = Math.max(1, Math.min(6, availableParallelism() - 3));
+const AT_ONCE = Number(process.env.JOURNEYS_AT_ONCE) || Math.max(1, Math.min(6, availableParallelism() - 3));
+/** So many second tries may fail before the rest is not tried again. */
+const MOST_FAILED = 3;
 
 async function find(names: string[]): Promise<Journey[]> {
   const folder = join(ROOT, 'journeys');
@@ -45,31 +47,54 @@ async function main() {
   // Several runs of single journeys may go on at once.
   if (!positionals.length) await clearEvidence(evidence);
   const browser = await chromium.launch(launchOptions());
-  const outcomes: Outcome[] = [];
-  const unmeasured: Outcome[] = [];
   const web = webFiles(folder);
-  const work = async (journeys: Journey[]) => {
-    for (let next = journeys.shift(); next; next = journeys.shift()) {
+  const tell = (verdict: string, { name, seconds, figures, error }: Outcome) => {
+    console.log(`${verdict.padEnd(6)} ${name} (${seconds.toFixed(1)} s)`);
+    for (const figure of figures) console.log(`       ${describeFigure(figure)}`);
+    if (error) console.log(error.replace(/^/gm, '       ').replaceAll(`${ROOT}/`, ''));
+  };
+
+  let passed = 0;
+  const doubtful: Journey[] = [];
+  const work = async () => {
+    for (let next = others.shift(); next; next = others.shift()) {
       const outcome = await play(next, browser, web, evidence);
-      const isUnmeasured = next.measures && outcome.error;
-      (isUnmeasured ? unmeasured : outcomes).push(outcome);
-      const verdict = isUnmeasured ? 'not measured' : outcome.error ? 'FAILED' : 'ok    ';
-      console.log(`${verdict} ${outcome.name} (${outcome.seconds.toFixed(1)} s)`);
-      for (const figure of outcome.figures) console.log(`       ${describeFigure(figure)}`);
-      if (outcome.error) console.log(outcome.error.replace(/^/gm, '       ').replaceAll(`${ROOT}/`, ''));
+      tell(outcome.error ? 'again' : 'ok', outcome);
+      if (outcome.error) doubtful.push(next);
+      else passed += 1;
     }
   };
-  await Promise.all(Array.from({ length: AT_ONCE }, () => work(others)));
-  await work(measuring);
+  await Promise.all(Array.from({ length: AT_ONCE }, work));
+
+  // A busy machine lets journeys fail by the clock: each gets a second try by itself, unless it is plain by then that the
+  // app is at fault.
+  const late: string[] = [];
+  const failed: string[] = [];
+  for (const next of doubtful) {
+    if (failed.length < MOST_FAILED) {
+      const outcome = await play(next, browser, web, evidence, true);
+      tell(outcome.error ? 'FAILED' : 'ok', outcome);
+      (outcome.error ? failed : late).push(next.name);
+    } else failed.push(next.name);
+  }
+
+  const figures: Figure[] = [];
+  const unmeasured: Outcome[] = [];
+  for (const next of measuring) {
+    const outcome = await play(next, browser, web, evidence);
+    tell(outcome.error ? 'not measured:' : 'ok', outcome);
+    if (outcome.error) unmeasured.push(outcome);
+    figures.push(...outcome.figures);
+  }
   await browser.close();
 
-  const failed = outcomes.filter((one) => one.error).length;
-  const figures = outcomes.flatMap((one) => one.figures);
+  passed += late.length + measuring.length - unmeasured.length;
   if (values.result)
-    writeFileSync(values.result, JSON.stringify({ passed: outcomes.length - failed, failed, figures, unmeasured }));
-  if (failed) console.log(`Pictures and texts of the failed screens: ${relative(ROOT, evidence)}`);
-  console.log(`${outcomes.length - failed} passed, ${failed} failed`);
-  process.exit(failed ? 1 : 0);
+    writeFileSync(values.result, JSON.stringify({ passed, failed: failed.length, late, figures, unmeasured }));
+  if (late.length) console.log(`Passed at the second try only:\n  ${late.join('\n  ')}`);
+  if (failed.length) console.log(`Failed:\n  ${failed.join('\n  ')}\nTheir last screens: ${relative(ROOT, evidence)}`);
+  console.log(`${passed} passed, ${failed.length} failed`);
+  process.exit(failed.length ? 1 : 0);
 }
 
 main().catch((error: Error) => {

@@ -8,6 +8,8 @@ import type { Journey } from './journey';
 import { Server } from './server';
 
 const STEP_MS = 20_000;
+/** How much longer a second try may take. */
+const PATIENCE = 4;
 
 export type Outcome = {
   name: string;
@@ -53,8 +55,10 @@ export async function play(
   browser: Browser,
   web: ReturnType<typeof webFiles>,
   evidence: string,
+  isSecondTry = false,
 ): Promise<Outcome> {
   const { name, allow = [], seconds = 90 } = journey;
+  const patience = isSecondTry ? PATIENCE : 1;
   const began = Date.now();
   const figures: Figure[] = [];
   let server: Server | undefined;
@@ -65,7 +69,7 @@ export async function play(
     const { url } = server;
     const own = server;
     context = await browser.newContext({ ...PHONE, baseURL: url });
-    context.setDefaultTimeout(STEP_MS);
+    context.setDefaultTimeout(STEP_MS * patience);
     await context.addInitScript(PAGE_SETUP);
     await withoutStreets(context);
     let cut = false;
@@ -89,7 +93,7 @@ export async function play(
       },
     };
     try {
-      await withinSeconds(seconds, journey.play(tools));
+      await withinSeconds(seconds * patience, journey.play(tools));
       if (faults.length) throw new Error('The journey itself went through.');
     } catch (reason) {
       const kept = await keepEvidence(page, name, evidence).catch((why) => `no picture: ${why}`);

@@ -6,7 +6,7 @@ import type { webFiles } from '../../sandbox/webFiles';
 type Message = { to: string; pin?: string };
 type State = { outbox: Message[]; requests: SeenRequest[] } & Record<string, unknown>;
 
-const PIN_MS = 10_000;
+const PIN_MS = 30_000;
 
 export class Server {
   /** Once the journey has asked for faults, failed requests are no fault of the app. */

@@ -1,10 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { hearFaults } from '../faults';
 import { ScreenBoundary } from '.';
 
 test('a screen that throws is replaced alone, and drawn anew when retried or given another subject', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {}); // React reports what was caught
-  const onError = jest.fn();
+  const heard = jest.fn();
+  hearFaults(heard);
   let isSound = false;
   const Page = () => {
     if (!isSound) throw new Error('fault');
@@ -13,14 +15,14 @@ test('a screen that throws is replaced alone, and drawn anew when retried or giv
   const app = (subject: string) => (
     <>
       <Text>rest</Text>
-      <ScreenBoundary subject={subject} onError={onError} fallback={(retry) => <Text onPress={retry}>failed</Text>}>
+      <ScreenBoundary subject={subject} fallback={(retry) => <Text onPress={retry}>failed</Text>}>
         <Page />
       </ScreenBoundary>
     </>
   );
   render(app('a'));
   screen.getByText('rest');
-  expect(onError).toHaveBeenCalledTimes(1);
+  expect(heard).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('failed'));
   screen.getByText('failed');
 

@@ -1,9 +1,9 @@
 import { Component, type ReactNode } from 'react';
+import { reportCrash } from '../faults';
 
 type Props = {
   /** Stands in the screen's place after it threw; `retry` draws the screen anew. */
   fallback: (retry: () => void) => ReactNode;
-  onError?: (error: Error) => void;
   /** Whatever the screen shows, such as its route's parameters: something else gets a try of its own. */
   subject?: unknown;
   children: ReactNode;
@@ -15,7 +15,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   componentDidCatch(error: Error): void {
-    this.props.onError?.(error);
+    reportCrash(error);
   }
   componentDidUpdate({ subject }: Props): void {
     if (this.state.hasFailed && subject !== this.props.subject) this.retry();

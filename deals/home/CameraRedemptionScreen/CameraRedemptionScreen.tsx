@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CodeCamera, type CodeCameraHandle } from '../../../platform/CodeCamera';
+import { reportFault } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import { Image } from '../../kit/Image';
@@ -10,7 +11,6 @@ import { themed } from '../../kit/theme';
 import { getInitialRoute } from '../../shell/configs';
 import { getUserId } from '../../shell/initialProps';
 import { useCurrentLocation } from '../../shell/location';
-import { Warn } from '../../shell/log';
 import type { Navigation, ScreenProps } from '../../shell/navigation/types';
 import { type CampaignRecord, useCampaigns } from '../campaigns';
 import { CameraRedemptionFooter } from './CameraRedemptionFooter';
@@ -94,7 +94,7 @@ function Voucher({ campaign, redeem, onRedeemed }: VoucherProps) {
       isSent.current = true;
       redeem(code);
     } catch (reason) {
-      Warn(reason);
+      reportFault(reason);
       fail('UNMATCHED');
     }
   };

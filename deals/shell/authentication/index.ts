@@ -2,12 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
-import { RequestFailure } from '../../../platform/faults';
+import { RequestFailure, reportFault } from '../../../platform/faults';
 import { createDomain, latest } from '../../../platform/store';
 import { dealsOutdated } from '../dealRedemptionActions';
 import { getDefaultParams } from '../defaultParams';
 import { enableAuthentication, getUserId } from '../initialProps';
-import { Warn } from '../log';
 import { request, setAuthenticationHeader, setTokenRenewal } from '../request';
 import { createTokenStore, type TokenRecord } from '../tokenStore';
 
@@ -101,7 +100,7 @@ function* authenticateSaga({ associations }: SignIn): Generator {
     if (!user.token) yield put(authenticateFailure(answer));
     yield call(localUser.write, user);
   } catch (error) {
-    Warn(error);
+    reportFault(error);
     yield put(authenticateFailure(error));
   }
 }

@@ -2,7 +2,7 @@ import equal from 'fast-deep-equal';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
-import { RequestFailure } from '../../../platform/faults';
+import { RequestFailure, reportFault } from '../../../platform/faults';
 import { record } from '../../../platform/read';
 import { createDomain, fetchActions, latest } from '../../../platform/store';
 import { setImages, updateColors } from '../../kit/theme';
@@ -107,6 +107,7 @@ function* fetchSaga({ standalone, ...start }: Fetch): Generator {
     }
     yield put(fetchSuccess({ data, fetchedRemote: true }));
   } catch (error) {
+    reportFault(error);
     yield put(fetchFailure(error));
   }
 }

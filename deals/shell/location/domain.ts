@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
+import { reportFault } from '../../../platform/faults';
 import { getCurrentPosition } from '../../../platform/geolocation';
 import { createDomain, latest } from '../../../platform/store';
 import { CitiesApi, type City } from '../cities';
 import { getConfigs } from '../configs';
 import { GoogleMapsService } from '../googleMaps';
-import { Log } from '../log';
 import { getLocationPermission, type PermissionStatus } from '../permissions';
 import { convertToUrlString } from '../utils';
 import { type Place, placeOf } from './geocoding';
@@ -81,6 +81,7 @@ function* getUrlCitySaga({ type, city, country }: Typed & Place): Generator {
   try {
     yield put(setCity(type, (yield call(findCity, { type, city, country })) as City));
   } catch (error) {
+    reportFault(error);
     yield put(setCityFailure({ type: UNKNOWN_CITY, city, country, error }));
   }
 }
@@ -115,7 +116,7 @@ function* detect({ type, setCity: isWanted }: Typed & { setCity?: boolean }): Ge
     yield call(getUrlCitySaga, { ...place, type });
   } catch (error) {
     const code = typeof error === 'string' ? (error as DetectionFailure) : TIMEOUT;
-    Log(error);
+    reportFault(error);
     if (isWanted) yield put(setCityFailure(code));
     yield put(fetchGeolocationFailure(code));
   }

@@ -10,7 +10,6 @@ import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard'
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { getColor } from '../../kit/theme';
-import { Warn } from '../log';
 import { FailedScreen } from './FailedScreen';
 import type { FirstRoute } from './firstRoute';
 import type { RouteTable } from './tables';
@@ -58,11 +57,7 @@ export function RouteStack({ routes, first, initialParams, options, children, re
             ...options,
           }}
           screenLayout={({ children, route }) => (
-            <ScreenBoundary
-              subject={route.params}
-              onError={Warn}
-              fallback={(retry) => <FailedScreen onRetry={retry} />}
-            >
+            <ScreenBoundary subject={route.params} fallback={(retry) => <FailedScreen onRetry={retry} />}>
               {children}
             </ScreenBoundary>
           )}

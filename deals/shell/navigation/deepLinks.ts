@@ -1,6 +1,6 @@
+import { reportFault } from '../../../platform/faults';
 import { parseQuery } from '../../../platform/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
-import { Warn } from '../log';
 import { getRoutes } from './tables';
 
 export type DeepLinkTarget = { routeName: string; params: RouteParams };
@@ -26,6 +26,6 @@ export function urlExtractor(link: string): DeepLinkTarget | undefined {
       params: Object.fromEntries(Object.entries(params).map(([name, value]) => [name, typed(value)])),
     };
   } catch (error) {
-    Warn(error);
+    reportFault(error);
   }
 }

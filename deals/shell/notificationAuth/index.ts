@@ -5,13 +5,13 @@ import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { debounce } from '../../../platform/debounce';
 import { getDevice } from '../../../platform/device';
+import { reportFault } from '../../../platform/faults';
 import { useNetworkState } from '../../../platform/network';
 import { randomId } from '../../../platform/randomId';
 import { createDomain, latest } from '../../../platform/store';
 import { getConfigs, NOTIFICATION_DOMAIN } from '../configs';
 import { useRemoteConfigs } from '../dynamicConfigs';
 import { LocalStorage } from '../localStorage';
-import { Warn } from '../log';
 import { withRenewal } from '../renewal';
 import { bearer, createServiceRequest } from '../request';
 import { NOTIFICATION_DOMAINS } from '../serviceDomains';
@@ -95,7 +95,7 @@ function* authenticateSaga(): Generator {
     if (device !== stored) yield call(registration.write, device);
     yield put(authenticateSuccess());
   } catch (error) {
-    Warn(error);
+    reportFault(error);
     yield put(authenticateFailure(error));
   }
 }

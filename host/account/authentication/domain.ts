@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
+import { reportFault } from '../../../platform/faults';
 import { createDomain, latest } from '../../../platform/store';
 import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
@@ -115,6 +116,7 @@ export function* authenticateSaga(credentials: SignInCredentials): Generator {
       yield put(authFailure({ error: 'F' }));
     } else yield put(authFailure({ error: answer.message || answer.response }));
   } catch (error) {
+    reportFault(error);
     yield put(authFailure({ error }));
   }
 }
@@ -141,7 +143,8 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
       if (restored || kept) yield call(api.setUserLocal, response);
       yield call(onSignIn, response);
     }
-  } catch {
+  } catch (error) {
+    reportFault(error);
     yield put(authFailure({ error: 'Not Authorized' }));
   }
 }
@@ -172,7 +175,8 @@ export function* signOutSaga(payload: SignOutPayload): Generator {
     yield call(api.localSignOut);
     yield put(signOutSuccess());
     yield call(onSignOut);
-  } catch {
+  } catch (error) {
+    reportFault(error);
     yield put(signOutFailure());
   }
 }

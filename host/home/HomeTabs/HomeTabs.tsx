@@ -9,7 +9,6 @@ import { metrics } from '../../kit/metrics';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { routes } from '../../shell/navigation/routes';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { recordError } from '../../shell/telemetry';
 import { Drawer } from '../Drawer/Drawer';
 import { menuPictures } from '../Drawer/menuItems';
 import { HomeScreen } from './HomeScreen';
@@ -74,10 +73,7 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
         navigationState={{ index, routes: tabs }}
         renderScene={({ route: tab }) => (
           <View style={[styles.page, !isMoving && tab !== tabs[index] && outOfReach]}>
-            <ScreenBoundary
-              onError={recordError}
-              fallback={(retry) => <LoadFailed onRetry={retry} {...(tab.key !== 'home' && neighbour)} />}
-            >
+            <ScreenBoundary fallback={(retry) => <LoadFailed onRetry={retry} {...(tab.key !== 'home' && neighbour)} />}>
               {scenes[tab.key]?.()}
             </ScreenBoundary>
           </View>

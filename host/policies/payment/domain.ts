@@ -1,5 +1,6 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
+import { reportFault } from '../../../platform/faults';
 import { entryOutcome, every, fetchActions, latest, submitActions } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { getIpAddress } from '../../shell/network';
@@ -44,6 +45,7 @@ export function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payl
     const answer = expectYes((yield call(api.submit, payment, ipAddress)) as Omit<PaymentOrder, 'key'>);
     yield put(submitSuccess({ key, ...answer, paymentType: answer.paymentType ?? payment.paymentType }));
   } catch (error) {
+    reportFault(error);
     yield put(submitFailure({ key, error }));
     // What is due may have changed elsewhere, and would be refused for ever.
     const { nphCode } = payment.currentUser;
@@ -56,6 +58,7 @@ function* paySaga({ key, ...report }: ReturnType<typeof pay>['payload']): Genera
     const data = (yield call(api.pay, report)) as ApiEnvelope;
     yield put(data?.status === 'Y' ? paySuccess({ key, data }) : payFailure({ key, error: data }));
   } catch (error) {
+    reportFault(error);
     yield put(payFailure({ key, error }));
   }
 }

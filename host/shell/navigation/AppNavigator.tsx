@@ -14,7 +14,7 @@ import { hideSplash } from '../../../platform/splash';
 import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
 import { colors } from '../../kit/colors';
 import { Log } from '../log';
-import { logScreen, recordError, setIsAllowed } from '../telemetry';
+import { logScreen, setIsAllowed } from '../telemetry';
 import { urlExtractor } from './deepLinks';
 import { UnlessEnded } from './endedPages';
 import { LoadFailed } from './LoadFailed';
@@ -94,7 +94,6 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
         screenLayout={({ children, navigation, route }) => (
           <ScreenBoundary
             subject={route.params}
-            onError={recordError}
             fallback={(retry) => <LoadFailed onRetry={retry} navigation={navigation as unknown as Navigation} />}
           >
             <UnlessEnded navigation={navigation as unknown as Navigation} route={route}>

@@ -1,7 +1,8 @@
+import { reportFault } from '../../../platform/faults';
 import { getLaunchUrl } from '../../../platform/links';
 import { parseQuery } from '../../../platform/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
-import { Log, Warn } from '../log';
+import { Log } from '../log';
 import { getInitialNotificationRoute } from '../notificationToken/push';
 import { paths, type RouteName } from './paths';
 
@@ -44,7 +45,7 @@ export function urlExtractor(url: string): DeepLinkTarget | null {
       if (/id/i.test(name) && typeof value === 'string' && isNumeric(value)) params[name] = Number.parseInt(value, 10);
     return { routeName: route.name, params };
   } catch (error) {
-    Warn(error);
+    reportFault(error);
     return null;
   }
 }

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
+import { reportFault } from '../../../platform/faults';
 import { deleteToken } from '../../../platform/messaging';
 import { createDomain, every, renderProp, submitActions, useOperations } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../request';
@@ -49,6 +50,7 @@ export function* submitSaga(): Generator {
     if (status === 'Y') yield put(submitSuccess(message === 'S' ? 'Token Stored' : 'Token Updated'));
     else yield put(submitFailure({ error: message }));
   } catch (error) {
+    reportFault(error);
     yield put(submitFailure(error));
   }
 }
@@ -59,6 +61,7 @@ export function* removeTokenSaga(): Generator {
     if (status === 'Y') yield put(removeSuccess('Token Removed'));
     else yield put(removeFailure({ error: message }));
   } catch (error) {
+    reportFault(error);
     yield put(removeFailure(error));
   }
 }

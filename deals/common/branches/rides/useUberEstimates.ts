@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { RequestFailure } from '../../../../platform/faults';
+import { RequestFailure, reportFault } from '../../../../platform/faults';
 import { type Fields, number, record, text } from '../../../../platform/read';
 import { rowsOf } from '../../../shell/answers';
 import { getConfigs } from '../../../shell/configs';
@@ -56,6 +56,7 @@ export function useUberEstimates() {
       const products = prices === undefined ? [] : getLinks(trip, rowsOf(prices, readProduct));
       setState({ loading: false, products, notOperational: !products.length });
     } catch (error) {
+      reportFault(error);
       const words = error instanceof RequestFailure ? text(record(error.body).message) : undefined;
       setState({ loading: false, error: { message: words } });
     } finally {
