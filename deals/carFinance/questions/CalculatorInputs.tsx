@@ -26,7 +26,10 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
 
   const { check, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible }) => {
     if (!navigation.isFocused()) return;
-    if (!isEligible) return refuse();
+    if (!isEligible) {
+      takeBack(); // it stands open again behind the message
+      return refuse();
+    }
     journey.setState({ calculatorConfigs: answers });
     outcome.goOn(navigation);
   });
@@ -78,7 +81,6 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
             />
           ) : (
             <OptionList
-              label={question.label}
               options={question.options}
               optionSuffix={question.optionSuffix}
               onSelect={({ value }) => answer(value)}
