@@ -5,7 +5,7 @@ import { AppState, Platform } from 'react-native';
 import { openAppSettings } from '../../platform/links';
 import { LocationEnabler } from './LocationEnabler';
 
-jest.mock('../../platform/links', () => ({ openAppSettings: jest.fn(async () => {}) }));
+jest.mock('../../platform/links', () => ({ hasAppSettings: true, openAppSettings: jest.fn(async () => {}) }));
 jest.mock('./Animation', () => ({ Animation: () => null }));
 
 type Props = ComponentProps<typeof LocationEnabler>;

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { AppState, Platform } from 'react-native';
 import type { LottieHandle } from '../../platform/Lottie/types';
+import { hasAppSettings } from '../../platform/links';
 import { messagesOf } from '../../platform/messages';
 import { openSettings } from '../shell/permissions';
 import { Animation } from './Animation';
@@ -18,6 +19,9 @@ const messages = messagesOf('app.components.LocationEnabler', {
   enableLabel: 'Enable Location',
   permissionPitch: 'In order to use this feature we need the permission to access your current location.',
   permissionLabel: 'Change Permissions',
+  browserPitch:
+    'Your browser keeps your location from this page. Allow it in the site settings, beside the address of the page, then try again.',
+  retryLabel: 'Try Again',
   goBack: 'Go Back',
   errorMsg: 'Something went wrong while getting your location, please try again',
 });
@@ -75,7 +79,8 @@ export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBac
   const innerRef = usePlayer(fetching);
   if (isEnabled && data) return null;
 
-  const pitch = isRestricted ? messages.permissionPitch : error ? messages.errorMsg : messages.pitch;
+  const restricted = hasAppSettings ? messages.permissionPitch : messages.browserPitch;
+  const pitch = isRestricted ? restricted : error ? messages.errorMsg : messages.pitch;
   return (
     <Appear style={styles.block}>
       <Animation
@@ -85,10 +90,12 @@ export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBac
         style={[styles.animation, Boolean(error) && styles.faded]}
       />
       <FormattedMessage {...(fetching ? messages.fetching : pitch)} style={styles.text} />
-      {isRestricted ? (
+      {isRestricted && hasAppSettings ? (
         <Button secondary label={messages.permissionLabel} onPress={visitSettings} />
       ) : (
-        !fetching && <Button secondary label={messages.enableLabel} onPress={() => fetch()} />
+        !fetching && (
+          <Button secondary label={isRestricted ? messages.retryLabel : messages.enableLabel} onPress={() => fetch()} />
+        )
       )}
       {error && onBackPress ? (
         <Touchable onPress={onBackPress} style={styles.back}>

@@ -46,9 +46,9 @@ describe('in a browser', () => {
 
   test.each([
     ['granted', undefined, 'granted', 'granted', 0],
-    ['denied', undefined, 'denied', 'denied', 0],
+    ['denied', undefined, 'denied', 'blocked', 0],
     ['prompt', undefined, 'granted', 'granted', 1],
-    ['prompt', 1, 'denied', 'denied', 1],
+    ['prompt', 1, 'denied', 'blocked', 1],
     ['prompt', 1, 'prompt', 'prompt', 1],
     ['prompt', 2, 'granted', 'granted', 1],
   ])('%s, then error %s and %s, is the access %s', async (before, code, after, access, asked) => {

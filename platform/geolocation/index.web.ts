@@ -9,15 +9,18 @@ const queryAccess = (): Promise<PermissionStatus | null> =>
     () => null,
   );
 
+/** A browser asks nobody again who has said no. */
+const accessOf = (state: PermissionState): LocationAccess => (state === 'denied' ? 'blocked' : state);
+
 /** A browser asks only when a position is wanted, and the answer may come long before the position. */
 const askForAccess = (permission: PermissionStatus | null): Promise<LocationAccess> =>
   new Promise((resolve) => {
-    permission?.addEventListener('change', () => resolve(permission.state), { once: true });
+    permission?.addEventListener('change', () => resolve(accessOf(permission.state)), { once: true });
     navigator.geolocation.getCurrentPosition(
       () => resolve('granted'),
       // A question closed without an answer may be asked again.
       ({ code, PERMISSION_DENIED }) =>
-        resolve(code === PERMISSION_DENIED ? (permission?.state ?? 'denied') : 'granted'),
+        resolve(code === PERMISSION_DENIED ? (permission ? accessOf(permission.state) : 'denied') : 'granted'),
       { maximumAge: Number.POSITIVE_INFINITY },
     );
   });
@@ -25,7 +28,7 @@ const askForAccess = (permission: PermissionStatus | null): Promise<LocationAcce
 export async function getLocationAccess(ask: boolean): Promise<LocationAccess> {
   if (!navigator.geolocation) return 'unavailable';
   const permission = await queryAccess();
-  const access = permission?.state ?? 'prompt';
+  const access = accessOf(permission?.state ?? 'prompt');
   return ask && access === 'prompt' ? askForAccess(permission) : access;
 }
 

@@ -1,4 +1,4 @@
-/** `blocked` cannot be asked for again: only the system settings change it. */
+/** `blocked` cannot be asked for again: only the settings of the system, or of the browser, change it. */
 export type LocationAccess = 'granted' | 'denied' | 'prompt' | 'blocked' | 'unavailable';
 
 export type Position = { coords: { latitude: number; longitude: number } };

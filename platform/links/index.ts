@@ -18,5 +18,7 @@ export async function openUrl(url: string): Promise<void> {
 /** On the web an address of the app's own settings may lack the server, which is then the page's own. */
 export const absoluteUrl = (url: string): string => url;
 
+export const hasAppSettings = true;
+
 /** The app's own page in the system settings; rejects where there is none. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings();

@@ -19,6 +19,8 @@ export function onUrl(handler: (url: string) => void): () => void {
 
 export const absoluteUrl = (url: string): string => new URL(url, window.location.href).href;
 
+export const hasAppSettings = false;
+
 /** A browser lets no page into its settings. */
 export const openAppSettings = (): Promise<void> => Promise.reject(new Error('The browser has no settings to open'));
 

@@ -1,5 +1,6 @@
+import { useEffect, useRef } from 'react';
 import type { CategoryRecord } from '../../common/categories';
-import { EntityListing, entityListing } from '../../common/entities/entityListing';
+import { entityListing, useEntityListing } from '../../common/entities/entityListing';
 import { Pager } from '../../kit/Pager';
 import { EntityList } from './EntityList';
 import { EntityListingNoData } from './EntityListingNoData';
@@ -20,14 +21,20 @@ export function CategoryPager({ listing }: { listing: Listing }) {
       }}
       renderPage={(index) => {
         const category = categories.data[index];
-        return category && <CategoryPage key={category.id} listing={listing} category={category} />;
+        return (
+          category && (
+            <CategoryPage key={category.id} listing={listing} category={category} isInFront={index === activeIndex} />
+          )
+        );
       }}
     />
   );
 }
 
-function CategoryPage({ listing, category }: { listing: Listing; category: CategoryRecord }) {
-  const { location, applied, navigate } = listing;
+type PageProps = { listing: Listing; category: CategoryRecord; isInFront: boolean };
+
+function CategoryPage({ listing, category, isInFront }: PageProps) {
+  const { location, applied } = listing;
   const list = {
     categoryId: category.id,
     category: category.name,
@@ -36,15 +43,23 @@ function CategoryPage({ listing, category }: { listing: Listing; category: Categ
     limit: PAGE_LIMIT,
   };
   // Another order or filter begins at the top.
-  return (
-    <EntityListing key={entityListing.keyOf(list)} {...list}>
-      {(result) =>
-        result.fetching || result.data.length ? (
-          <EntityList result={result} onPress={navigate} />
-        ) : (
-          <EntityListingNoData listing={listing} result={result} category={category} />
-        )
-      }
-    </EntityListing>
-  );
+  return <Entities key={entityListing.keyOf(list)} list={list} {...{ listing, category, isInFront }} />;
+}
+
+function Entities({
+  listing,
+  category,
+  isInFront,
+  list,
+}: PageProps & { list: Parameters<typeof useEntityListing>[0] }) {
+  const result = useEntityListing(list);
+  const { fetching, data, error, retry } = result;
+  // A page made ready beforehand may have failed unseen.
+  const hasFailedUnseen = useRef(false);
+  if (!isInFront) hasFailedUnseen.current = Boolean(error);
+  useEffect(() => {
+    if (isInFront && hasFailedUnseen.current) retry();
+  }, [isInFront, retry]);
+  if (!fetching && !data.length) return <EntityListingNoData listing={listing} result={result} category={category} />;
+  return <EntityList result={result} onPress={listing.navigate} />;
 }

@@ -83,6 +83,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
     removeFilter: (key: string) => {
       const related: Record<string, string[]> = {
         query: ['query', 'sortType'],
+        address: ['address', 'sortType'], // by distance from there
         ai: ['ai', 'associationTypeId', 'card'],
         df: ['df', 'dv'],
       };

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Overlay } from '../../../platform/Overlay';
 import { Appear } from '../../kit/Appear';
@@ -49,6 +49,17 @@ export function LocationsScreen({ navigation }: ScreenProps) {
     if (!navigation.canGoBack()) goHome();
   }, []);
 
+  // Where the device is in the city already chosen nothing is built anew.
+  const wasDetecting = useRef(fetchingCity);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the detection
+  useEffect(() => {
+    const hasFound = wasDetecting.current && !fetchingCity && !error;
+    wasDetecting.current = fetchingCity;
+    if (!hasFound) return;
+    pendingChoice.end();
+    goHome();
+  }, [fetchingCity]);
+
   const choose = (city: City) => {
     if (!isSameCity(city, current)) {
       pendingChoice.begin();
@@ -75,8 +86,9 @@ export function LocationsScreen({ navigation }: ScreenProps) {
         <FormattedMessage {...texts.pitch} accessibilityRole="header" style={styles.pitch} />
         <CityLists type={type} choose={choose} onSearch={setIsSearching} />
       </Screen>
-      {!error && !isSearching && !fetchingCity && (
-        <FloatingFooterButton secondary bottom={64} message={texts.automatically} onPress={detect} />
+      {!isSearching && !fetchingCity && (
+        // Above the strip that tells of a failure.
+        <FloatingFooterButton secondary bottom={error ? 116 : 64} message={texts.automatically} onPress={detect} />
       )}
       {error ? <LocationErrorWidget error={error} /> : null}
       <Overlay

@@ -5,6 +5,7 @@ import { stepBack } from '../../kit/BackButton';
 import { FullScreenLoader, LoadingCard } from '../../kit/Loader';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { getInitialRoute } from '../../shell/configs';
 import { useDeviceLocation } from '../../shell/deviceLocation';
@@ -77,6 +78,16 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
 
   /** What is asked for now, once it is known what and where the customer redeems. */
   const stage = (): ReactNode => {
+    if (!isPlaceKnown && deal && !Object.keys(deal.targetBranches).length) {
+      const values = { city: currentLocation.city };
+      return (
+        <NoResult
+          message={{ ...messages.noBranch, values }}
+          actionLabel={messages.back}
+          actionPress={() => stepBack(navigation)}
+        />
+      );
+    }
     if (!isPlaceKnown && !device.isEnabled)
       return <LocationEnabler {...device} onBackPress={() => stepBack(navigation)} />;
     if (!isPlaceKnown && device.fetching) return <LoadingCard />;

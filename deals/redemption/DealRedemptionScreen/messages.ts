@@ -12,6 +12,8 @@ export const messages = messagesOf('app.screens.DealRedemptionScreen', {
   qrInstruction: "Snap the photo of QR code placed on vendor's billing counter",
   noCamera: 'The camera can’t be used. Please allow it in the settings of your device.',
   verifyLabel: 'Verify Now',
+  noBranch: 'No branch in {city} takes this offer at the moment.',
+  back: 'Go Back',
   unconfirmed: 'We could not confirm your redemption. Please check Your Redemptions before trying again.',
   redemptions: 'Your Redemptions',
   late: 'Your Last Redemption',

@@ -13,12 +13,12 @@ import { messages } from './messages';
 type Props = ChipContent & { onPress: () => void; onCancel?: () => void };
 
 /** An applied filter, with a way to take it off. */
-export function FilterChip({ label, image, icon, onPress, onCancel }: Props) {
+export function FilterChip({ label, image, icon, isUnknown, onPress, onCancel }: Props) {
   const styles = useStyles();
   const remove = useFormattedMessage({ ...messages.remove, values: { name: useLabelText(label) } });
   return (
     <View style={styles.chip}>
-      <Touchable onPress={onPress} style={styles.body}>
+      <Touchable onPress={(isUnknown && onCancel) || onPress} style={styles.body}>
         {image && <Image uri={image} title="logoThumb" resizeMode="cover" style={styles.image} />}
         {icon && <Icon name={icon.icon} font={icon.font} style={styles.icon} />}
         <Label text={label} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label} />

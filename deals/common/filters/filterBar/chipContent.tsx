@@ -11,7 +11,13 @@ import { appliedFilters, type Filters } from '../query';
 import { useRewardAssociationList } from '../rewardAssociationList';
 import { dealMessages, lookupMessages, messages, switchMessages } from './messages';
 
-export type ChipContent = { label: LabelText; image?: string; icon?: FilterIcon };
+export type ChipContent = {
+  label: LabelText;
+  image?: string;
+  icon?: FilterIcon;
+  /** Nobody knows what it stands for: all that is left is to take it off. */
+  isUnknown?: boolean;
+};
 
 /** What a bar knows of its list. */
 export type FilterBarQuery = {
@@ -103,7 +109,8 @@ function InstalmentCardOf({ value, children }: LookupProps) {
 function BrandOf({ categoryId, value, children }: LookupProps) {
   const { fetching, data } = useBrands({ categoryId });
   return children(
-    contentOf(data, value) ?? { label: fetching ? lookupMessages.loadingLabel : lookupMessages.noResult },
+    contentOf(data, value) ??
+      (fetching ? { label: lookupMessages.loadingLabel } : { label: lookupMessages.noResult, isUnknown: true }),
   );
 }
 
