@@ -1,9 +1,24 @@
-import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const PAUSE_MS = 300;
 
 export type PressGuardHandle = { hold: () => void };
+
+const HoldContext = createContext(() => {});
+
+/** Holds the presses of the guard around: for whoever moves what can be pressed. */
+export const useHoldPresses = () => useContext(HoldContext);
 
 type Props = {
   /** `hold` is for whoever puts another screen in the place of the one in view. */
@@ -11,7 +26,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Takes no presses just after a new screen has appeared: the second tap of two was meant for the one before. */
+/** Takes no presses just after a new screen has appeared, or its parts have moved: they were meant for what was there before. */
 export function PressGuard({ ref, children }: Props) {
   const [isHeld, setIsHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -24,7 +39,7 @@ export function PressGuard({ ref, children }: Props) {
   useEffect(() => () => clearTimeout(timer.current), []);
   return (
     <View style={styles.fill}>
-      {children}
+      <HoldContext value={hold}>{children}</HoldContext>
       {isHeld && <View aria-hidden style={styles.cover} />}
     </View>
   );

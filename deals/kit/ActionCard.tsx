@@ -40,6 +40,8 @@ type Props = {
   /** Stands behind the texts, at the right. */
   backdrop?: ReactNode;
   fullWidth?: boolean;
+  /** A row of its own height: what stands beside it matters more. */
+  isSmall?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -57,6 +59,7 @@ export function ActionCard({
   onPress,
   backdrop,
   fullWidth = true,
+  isSmall = false,
   testID,
   style,
 }: Props) {
@@ -87,17 +90,24 @@ export function ActionCard({
           />
         </>
       )}
-      {backdrop ? (
+      {backdrop && !isSmall ? (
         <View pointerEvents="none" style={styles.backdrop}>
           {backdrop}
         </View>
       ) : null}
-      <View style={[styles.content, backdrop ? styles.beside : null]}>
-        <Label text={heading} style={[styles.heading, { color }]} />
-        <Label text={description} style={[styles.description, { color }]} />
+      <View style={isSmall ? styles.row : [styles.content, backdrop ? styles.beside : null]}>
+        {isSmall && backdrop}
+        <View style={isSmall ? styles.rowTexts : styles.texts}>
+          <Label text={heading} style={[isSmall ? styles.smallHeading : styles.heading, { color }]} />
+          <Label text={description} style={[isSmall ? styles.smallDescription : styles.description, { color }]} />
+        </View>
         {actionLabel ? (
-          <Touchable onPress={actionOnPress ?? onPress} style={[styles.action, { borderColor: color }]}>
-            <Label text={actionLabel} style={[styles.actionLabel, { color }]} />
+          <Touchable
+            onPress={actionOnPress ?? onPress}
+            hitSlop={isSmall ? 6 : 0}
+            style={[styles.action, isSmall && styles.smallAction, { borderColor: color }]}
+          >
+            <Label text={actionLabel} numberOfLines={isSmall ? 2 : undefined} style={[styles.actionLabel, { color }]} />
           </Touchable>
         ) : null}
       </View>
@@ -123,6 +133,19 @@ const useStyles = themed(() => ({
   backdrop: { position: 'absolute', top: 0, right: 0 },
   content: { gap: Metrics.space1x, padding: Metrics.space3x },
   beside: { width: '76%' },
+  texts: { gap: Metrics.space1x },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Metrics.space2x,
+    minHeight: 60,
+    paddingHorizontal: Metrics.space2x,
+    paddingVertical: Metrics.space1x,
+  },
+  rowTexts: { flex: 1 },
+  smallHeading: { fontSize: 15, lineHeight: 20, fontWeight: '600' },
+  smallDescription: { fontSize: 12, lineHeight: 16 },
+  smallAction: { alignSelf: 'center', minHeight: 32, maxWidth: 110, marginTop: 0 },
   heading: { fontSize: Metrics.fontHeading, lineHeight: 24, fontWeight: '600' },
   description: { fontSize: Metrics.fontDescription, lineHeight: 20 },
   action: {

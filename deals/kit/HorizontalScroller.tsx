@@ -61,7 +61,7 @@ export function HorizontalScroller({ children, scrollerContentStyle, showArrow =
             pointerEvents="none"
             start={{ x: 0, y: 0 }}
             end={{ x: 0.9, y: 0 }}
-            colors={[colors.transparent, colors.primary1Color]}
+            colors={[colors.transparent, colors.white]}
             style={StyleSheet.absoluteFill}
           />
           <Touchable

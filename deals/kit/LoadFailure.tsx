@@ -20,9 +20,10 @@ type Props = {
   message?: LabelText;
   /** Missing where nothing can be asked for, such as a link without the place's id. */
   onRetry?: () => void;
+  isPage?: boolean;
 };
 
 /** No answer tells nothing of what was asked for: it may be there all the same. */
-export const LoadFailure = ({ message = messages.error, onRetry }: Props) => (
-  <NoResult message={message} actionLabel={messages.tryAgain} actionPress={onRetry} />
+export const LoadFailure = ({ message = messages.error, onRetry, isPage }: Props) => (
+  <NoResult message={message} actionLabel={messages.tryAgain} actionPress={onRetry} isPage={isPage} />
 );

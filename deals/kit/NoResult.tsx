@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Button } from './Button';
+import { Image } from './Image';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
 import { themed } from './theme';
@@ -15,13 +16,16 @@ type Props = {
   actionLabel?: LabelText;
   /** The way on; without it only the message stands there. */
   actionPress?: () => void;
+  /** It is all that the page has to say. */
+  isPage?: boolean;
 };
 
 /** Tells that there is nothing to show. */
-export function NoResult({ message = messages.msg, actionLabel = messages.reset, actionPress }: Props) {
+export function NoResult({ message = messages.msg, actionLabel = messages.reset, actionPress, isPage }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.block}>
+      {isPage && <Image title="noData" style={styles.picture} />}
       <Label text={message} style={styles.message} />
       {actionPress && <Button label={actionLabel} onPress={actionPress} buttonStyle={styles.action} />}
     </View>
@@ -30,6 +34,7 @@ export function NoResult({ message = messages.msg, actionLabel = messages.reset,
 
 const useStyles = themed((colors) => ({
   block: { alignItems: 'center', gap: Metrics.space4x, margin: Metrics.space4x, padding: Metrics.space4x },
+  picture: { width: 160, height: 160 },
   message: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: colors.textBlack },
   action: { paddingHorizontal: Metrics.space4x },
 }));

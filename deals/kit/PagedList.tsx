@@ -58,11 +58,11 @@ export function PagedList<Item>(props: Props<Item>) {
       onEndReached={fetchMore}
       onEndReachedThreshold={endDistance === undefined ? 1 : endDistance / Metrics.screenHeight}
       ListHeaderComponent={header}
-      ListEmptyComponent={hasNothing ? isValidElement(empty) ? empty : <NoResult message={empty} /> : null}
+      ListEmptyComponent={hasNothing ? isValidElement(empty) ? empty : <NoResult isPage message={empty} /> : null}
       ListFooterComponent={
         <View>
           {fetching && (data.length ? <LoadingCard /> : (loading ?? <LoadingCard />))}
-          {!fetching && Boolean(error) && <LoadFailure message={failed} onRetry={retry} />}
+          {!fetching && Boolean(error) && <LoadFailure isPage={!data.length} message={failed} onRetry={retry} />}
           {footer}
         </View>
       }

@@ -38,5 +38,5 @@ export function SkeletonStrip({ width, height, lines }: Props) {
 
 const useStyles = themed((colors) => ({
   strip: { gap: 10, overflow: 'hidden', paddingLeft: Metrics.space2x, paddingVertical: Metrics.space1x },
-  block: { marginRight: Metrics.space2x, borderRadius: Metrics.radius3x, backgroundColor: colors.primary1Color },
+  block: { marginRight: Metrics.space2x, borderRadius: Metrics.radius3x, backgroundColor: colors.primary2Color },
 }));

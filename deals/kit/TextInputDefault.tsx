@@ -35,7 +35,7 @@ export function TextInputDefault({ sanitized = true, ...props }: FieldProps) {
             props.inputStyle,
           ]}
         />
-        {placeholder && !isFocused && !value ? (
+        {placeholder && !value ? (
           <View pointerEvents="none" aria-hidden style={styles.placeholder}>
             <Label text={placeholder} numberOfLines={1} style={styles.placeholderText} />
           </View>

@@ -49,7 +49,7 @@ test('a mask shapes the text', () => {
   expect(onChangeText).toHaveBeenCalledWith('42101-1234567-1');
 });
 
-test('a field is left with its trimmed text; its placeholder shows while it is empty and not in use', () => {
+test('a field is left with its trimmed text; its placeholder shows while it is empty', () => {
   const onBlur = jest.fn();
   const placeholder = (props: object) => <FormattedMessage id="x" defaultMessage="Search a city" {...props} />;
   const { rerender } = show(<TextInputDefault {...{ placeholder, onBlur }} value="" />);
@@ -57,7 +57,7 @@ test('a field is left with its trimmed text; its placeholder shows while it is e
   const field = screen.getByLabelText('Search a city');
   expect(shown()).not.toBeNull();
   fireEvent(field, 'focus');
-  expect(shown()).toBeNull();
+  expect(shown()).not.toBeNull();
   rerender(
     <IntlProvider locale="en" onError={() => {}}>
       <TextInputDefault {...{ placeholder, onBlur }} value="Lahore " />

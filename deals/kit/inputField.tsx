@@ -12,7 +12,7 @@ export type FieldHandle = { focus: () => void };
 /** What the variants of the text field share. */
 export type FieldProps = Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlur' | 'style'> & {
   label?: LabelText;
-  /** Shows while the field is empty and not in use. */
+  /** Shows while the field is empty. */
   placeholder?: LabelText;
   /** Stands under the field. */
   error?: LabelText;

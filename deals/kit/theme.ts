@@ -116,6 +116,9 @@ export function channelsOf(color: string): number[] {
   return [1, 3, 5].map((at) => Number.parseInt(digits.slice(at, at + 2), 16));
 }
 
+/** The same colour, wholly transparent: what a colour fades to. */
+export const withoutInk = (color: string) => `rgba(${channelsOf(color).join(', ')}, 0)`;
+
 export function updateColors({ theme }: { theme?: unknown }): void {
   const remote = textsOf(theme);
   const host = textsOf(getInitialProps('theme'));

@@ -11,7 +11,9 @@ export interface Redemption {
   discountedPrice?: number;
 }
 
-export const stamp = (date: Date) => date.toISOString().slice(0, 19).replace('T', ' ');
+/** Pakistan's time, without a zone. */
+export const stamp = (date: Date) =>
+  new Date(date.getTime() + 5 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
 
 const withTiers = deals.filter((one) => one.cards.some((card) => card.typeId === 4) && one.merchant.category !== 9);
 const usedUp = withTiers.filter((one) => one.times === 2);
@@ -26,10 +28,11 @@ const sampleHistory = (): Redemption[] =>
       deal: deal as Deal,
       at: stamp(new Date(Date.now() - (index + 1) * 12.4 * 86_400_000)),
       // Not every branch tells what was paid.
-      ...(index % 4 !== 3 && {
-        actualPrice: bill,
-        discountedPrice: Math.round(bill * (1 - (deal?.percentage ?? 0) / 100)),
-      }),
+      ...(index % 4 !== 3 &&
+        deal?.percentage && {
+          actualPrice: bill,
+          discountedPrice: Math.round(bill * (1 - deal.percentage / 100)),
+        }),
     };
   });
 

@@ -43,6 +43,7 @@ function Banners({ navigation, entityName, branchName, ...slot }: Props) {
       <LinkCard
         key={banner.entityWidgetId}
         look={banner}
+        isSmall={slot.screen === 'home'}
         heading={heading ? { ...messages.header, values: { heading } } : undefined}
         description={description ? { ...messages.description, values: { description } } : undefined}
         actionLabel={label ? { ...messages.label, values: { label } } : undefined}

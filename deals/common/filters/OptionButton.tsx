@@ -30,7 +30,7 @@ export function OptionButton({ label, icon, active, onPress, disabled, isRadio =
       <Icon name={icon.icon} font={icon.font} size={20} style={active ? styles.activeInk : styles.ink} />
       <Label
         text={label}
-        numberOfLines={isRadio ? 1 : 2}
+        numberOfLines={isRadio ? 1 : 3}
         maxFontSizeMultiplier={1.4}
         style={[styles.label, active ? styles.activeInk : styles.ink]}
       />
@@ -45,7 +45,7 @@ const useStyles = themed((colors) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Metrics.space1x,
-    paddingHorizontal: Metrics.space2x,
+    paddingHorizontal: Metrics.space1x,
     paddingVertical: Metrics.space2x,
     borderWidth: 1,
     borderColor: colors.primary2Color,

@@ -96,6 +96,7 @@ export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<As
         </>
       ) : failed.length || !entityId ? (
         <LoadFailure
+          isPage
           message={failures.deal}
           onRetry={failed.length ? () => failed.forEach(({ reload }) => void reload()) : undefined}
         />

@@ -74,7 +74,7 @@ export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDeta
         />
       ) : error ? (
         <View style={styles.failure}>
-          <LoadFailure message={failures.entity} onRetry={retry} />
+          <LoadFailure isPage message={failures.entity} onRetry={retry} />
         </View>
       ) : (
         <HeaderSkeleton />

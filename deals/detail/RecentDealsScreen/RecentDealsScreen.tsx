@@ -92,7 +92,9 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
             keyExtractor={({ dealId }) => String(dealId)}
             renderItem={renderItem}
             failed={failures.deals}
-            empty={<NoResult message={messages.error} actionLabel={messages.errorAction} actionPress={showOther} />}
+            empty={
+              <NoResult isPage message={messages.error} actionLabel={messages.errorAction} actionPress={showOther} />
+            }
           />
           <Filters
             value={{ ...defaultFilters, ...filters }}

@@ -62,7 +62,7 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
       ) : (
         <View style={styles.top}>
           {error || offers.error ? (
-            <LoadFailure message={failures.deal} onRetry={error ? retry : offers.retry} />
+            <LoadFailure isPage message={failures.deal} onRetry={error ? retry : offers.retry} />
           ) : isExpired ? (
             <ExpiredDeal />
           ) : (

@@ -38,6 +38,7 @@ function Campaigns({ navigation, userId }: WidgetProps & { userId: string }) {
         key={campaignId}
         look={{ ...metaData, backgroundImage: undefined }}
         type="secondary"
+        isSmall
         heading={heading ? { ...messages.header, values: { heading } } : undefined}
         description={isOpen ? offer : (props) => <Voucher campaign={campaign} {...props} />}
         actionLabel={isOpen && label ? { ...messages.label, values: { label } } : undefined}

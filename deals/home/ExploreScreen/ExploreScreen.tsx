@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useHoldPresses } from '../../../platform/PressGuard';
 import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
 import { AssociationsWidget } from '../../common/cards/AssociationsWidget';
 import { useCategories } from '../../common/categories';
@@ -32,6 +33,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const currentLocation = useCurrentLocation();
   const categories = useCategories();
+  const holdPresses = useHoldPresses();
   const widget = { navigation, currentLocation };
   return (
     <Screen
@@ -58,9 +60,12 @@ export function ExploreScreen({ navigation }: ScreenProps) {
         <SearchBar placeholder={messages.searchPlaceholder} onPress={() => goTo(navigation, 'search')} />
       </View>
       <ExploreShortcuts navigation={navigation} />
-      <SliderWidget {...widget} />
-      <ReferralsWidget {...widget} screen="home" name="exploreBanners" />
-      <CampaignWidget {...widget} />
+      {/* Banners come late and push the rest down, perhaps just under a finger. */}
+      <View onLayout={holdPresses}>
+        <SliderWidget {...widget} />
+        <ReferralsWidget {...widget} screen="home" name="exploreBanners" />
+        <CampaignWidget {...widget} />
+      </View>
       <CategoryWidget
         {...categories}
         onPress={({ id, name }, index) =>

@@ -1,11 +1,12 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
-import { themed, usePalette } from '../../kit/theme';
+import { themed, usePalette, withoutInk } from '../../kit/theme';
 import { useActivePlace } from '../../kit/useActivePlace';
 
 type Props = {
@@ -31,61 +32,75 @@ export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false 
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the active tab
   useEffect(() => reveal(true), [activeIndex]);
 
+  const edge = (color: string, isLeft: boolean) => (
+    <LinearGradient
+      pointerEvents="none"
+      start={{ x: isLeft ? 0 : 1, y: 0 }}
+      end={{ x: isLeft ? 1 : 0, y: 0 }}
+      colors={[color, withoutInk(color)]}
+      style={[styles.edge, isLeft ? { left: 0 } : { right: 0 }]}
+    />
+  );
+
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
-      onLayout={({ nativeEvent }) => {
-        frame.current = nativeEvent.layout.width;
-        reveal(false);
-      }}
-      style={styles.strip}
-      contentContainerStyle={styles.tabs}
-    >
-      {categories.map((category, index) => {
-        const near = <T extends string | number>(beside: T, here: T) =>
-          place.interpolate({
-            inputRange: [index - 1, index, index + 0.1],
-            outputRange: [beside, here, beside] as string[],
-            extrapolate: 'clamp',
-          });
-        const rest = isFlat ? 'rgba(0, 0, 0, 0)' : 'rgba(0, 0, 0, 0.2)';
-        return (
-          <Touchable
-            key={category.id}
-            animated
-            accessibilityRole="tab"
-            aria-selected={index === activeIndex}
-            onPress={() => onPress(category, index)}
-            onLayout={({ nativeEvent }) => {
-              tabs.current[index] = nativeEvent.layout;
-              if (index === activeIndex) reveal(false);
-            }}
-            style={[
-              styles.tab,
-              isFlat && styles.flatTab,
-              { backgroundColor: near(rest, colors.headerActiveBackground), transform: [{ scale: near(0.9, 1) }] },
-            ]}
-          >
-            <FormattedMessage
-              {...messages.categoryName}
-              values={{ name: category.name }}
+    <View style={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        accessibilityRole="tablist"
+        onLayout={({ nativeEvent }) => {
+          frame.current = nativeEvent.layout.width;
+          reveal(false);
+        }}
+        contentContainerStyle={styles.tabs}
+      >
+        {categories.map((category, index) => {
+          const near = <T extends string | number>(beside: T, here: T) =>
+            place.interpolate({
+              inputRange: [index - 1, index, index + 0.1],
+              outputRange: [beside, here, beside] as string[],
+              extrapolate: 'clamp',
+            });
+          const rest = isFlat ? 'rgba(0, 0, 0, 0)' : 'rgba(0, 0, 0, 0.2)';
+          return (
+            <Touchable
+              key={category.id}
               animated
-              numberOfLines={1}
-              maxFontSizeMultiplier={1.2}
-              style={[styles.label, { color: near(colors.headerForeground, colors.headerActiveForeground) }]}
-            />
-          </Touchable>
-        );
-      })}
-    </ScrollView>
+              accessibilityRole="tab"
+              aria-selected={index === activeIndex}
+              onPress={() => onPress(category, index)}
+              onLayout={({ nativeEvent }) => {
+                tabs.current[index] = nativeEvent.layout;
+                if (index === activeIndex) reveal(false);
+              }}
+              style={[
+                styles.tab,
+                isFlat && styles.flatTab,
+                { backgroundColor: near(rest, colors.headerActiveBackground), transform: [{ scale: near(0.9, 1) }] },
+              ]}
+            >
+              <FormattedMessage
+                {...messages.categoryName}
+                values={{ name: category.name }}
+                animated
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.2}
+                style={[styles.label, { color: near(colors.headerForeground, colors.headerActiveForeground) }]}
+              />
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      {edge(colors.headerBackground, true)}
+      {edge(isFlat ? colors.headerBackground : colors.headerBackgroundDark, false)}
+    </View>
   );
 }
 
 const useStyles = themed(() => ({
   strip: { flex: 1 },
+  edge: { position: 'absolute', top: 0, bottom: 0, width: Metrics.space2x },
   tabs: { alignItems: 'center', paddingHorizontal: Metrics.space1x },
   tab: {
     minWidth: 64,

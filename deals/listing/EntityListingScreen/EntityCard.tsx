@@ -96,9 +96,12 @@ function FullCard({ containerStyle, coverHeight = 150, isRaised = false, ...prop
         </View>
       </Touchable>
       <UberIcon {...ride} style={styles.ride} />
+      {/* At the right the button of the views would float over it. */}
+      <View pointerEvents="none" style={styles.discount}>
+        <DiscountValue entity={entity} />
+      </View>
       <View style={[styles.details, isRaised && styles.raisedDetails]}>
         <Tags entity={entity} />
-        <DiscountValue entity={entity} />
       </View>
     </View>
   );
@@ -171,13 +174,14 @@ const useStyles = themed((colors) => ({
   logo: { width: 56, height: 56 },
   logoOnCover: { position: 'absolute', left: Metrics.space2x },
   raisedLogo: { borderRadius: Metrics.radius3x },
+  discount: { position: 'absolute', top: Metrics.space1x, left: Metrics.space1x },
   ride: { position: 'absolute', top: Metrics.space1x, right: Metrics.space1x },
-  // The tags and the badge lie on this room, beside the button that it belongs to.
+  // The tags lie on this room, beside the button that it belongs to.
   below: {
     height: 79,
     paddingVertical: Metrics.space2x,
     paddingLeft: Metrics.space1x,
-    paddingRight: 66,
+    paddingRight: Metrics.space1x,
   },
   raisedBelow: { paddingLeft: Metrics.space2x },
   name: { fontSize: 18, lineHeight: 24, fontWeight: '500', color: colors.textBlack },

@@ -67,6 +67,6 @@ const useStyles = themed((colors) => ({
   placeholder: {
     margin: Metrics.space2x,
     borderRadius: Metrics.radius4x,
-    backgroundColor: colors.primaryColor,
+    backgroundColor: colors.primary2Color,
   },
 }));

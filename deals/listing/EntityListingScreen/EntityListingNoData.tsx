@@ -18,18 +18,19 @@ export function EntityListingNoData({ listing, result, category }: Props) {
   const block = () => {
     if (category && category.id !== ALL_CATEGORIES && !category.entities) {
       const values = { category: category.name, city: currentLocation.city, country: currentLocation.country };
-      return <NoResult message={{ ...messages.noPlaces, values }} />;
+      return <NoResult isPage message={{ ...messages.noPlaces, values }} />;
     }
-    if (result.error) return <LoadFailure message={messages.error} onRetry={result.retry} />;
+    if (result.error) return <LoadFailure isPage message={messages.error} onRetry={result.retry} />;
     if (applied.query)
       return (
         <NoResult
+          isPage
           message={{ ...messages.noDataForSearch, values: { query: applied.query } }}
           actionLabel={messages.resetSearch}
           actionPress={() => applyFilter({ query: '' })}
         />
       );
-    return <NoResult message={messages.noData} actionLabel={messages.resetFilters} actionPress={clearFilters} />;
+    return <NoResult isPage message={messages.noData} actionLabel={messages.resetFilters} actionPress={clearFilters} />;
   };
   return <ScrollView>{block()}</ScrollView>;
 }

@@ -77,7 +77,7 @@ function Places({ listing, foot }: PlacesProps) {
   }
   if (categories.data.length) return <CategoryPager listing={listing} />;
   if (categories.fetching) return <Placeholders />;
-  return <LoadFailure message={messages.error} onRetry={categories.reload} />;
+  return <LoadFailure isPage message={messages.error} onRetry={categories.reload} />;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, middle: { flex: 1, justifyContent: 'center' } });

@@ -18,7 +18,7 @@ export function DealBody({ entityId, deals: { detailItem, fetching, error, reloa
   if (detailItem) return children(detailItem);
   if (fetching) return <LoadingCard />;
   return error || !entityId ? (
-    <LoadFailure message={failures.deal} onRetry={entityId ? reload : undefined} />
+    <LoadFailure isPage message={failures.deal} onRetry={entityId ? reload : undefined} />
   ) : (
     <ExpiredDeal />
   );

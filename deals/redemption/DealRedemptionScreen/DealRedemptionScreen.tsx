@@ -82,6 +82,7 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
       const values = { city: currentLocation.city };
       return (
         <NoResult
+          isPage
           message={{ ...messages.noBranch, values }}
           actionLabel={messages.back}
           actionPress={() => stepBack(navigation)}

@@ -55,7 +55,7 @@ export function UserPreferencesScreen({ navigation }: ScreenProps) {
           <Loader />
         </View>
       ) : error && success !== false ? (
-        <LoadFailure message={messages.failed} onRetry={() => fetch()} />
+        <LoadFailure isPage message={messages.failed} onRetry={() => fetch()} />
       ) : (
         <>
           {rows.map(({ key, isOn, ...row }) => (

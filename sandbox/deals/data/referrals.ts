@@ -14,9 +14,9 @@ export function referrals({ city }: City, screen: string, name: string) {
         title: 'Hungry right now?',
         description: 'See the restaurants that are open at this moment.',
         actionLabel: 'Show me',
-        backgroundColor: '#145a58',
-        backgroundColorDark: '#0b3a39',
-        foregroundColor: '#ffffff',
+        backgroundColor: '#edf5f4',
+        backgroundColorDark: '#d9e9e7',
+        foregroundColor: '#0b3a39',
         icon: '/brisko/media/photo-1001-4.svg',
       },
       {

@@ -110,12 +110,13 @@ const Scene = memo(
     const { spots, scale } = layOut(data, device, { width: screenWidth, height: contentHeight });
     return (
       <>
+        {/* Beneath the places: it can be seen between them. */}
+        <Radar spots={spots} device={device} scale={scale} heading={heading} />
         <View style={[styles.places, { bottom: foot + Metrics.space2x }]}>
           {spots.map((spot) => (
             <SpotButton key={spot.places[0]?.entityId} spot={spot} heading={heading} onPress={() => onPress(spot)} />
           ))}
         </View>
-        <Radar spots={spots} device={device} scale={scale} heading={heading} />
       </>
     );
   },
