@@ -98,8 +98,16 @@ export function ActionCard({
       <View style={isSmall ? styles.row : [styles.content, backdrop ? styles.beside : null]}>
         {isSmall && backdrop}
         <View style={isSmall ? styles.rowTexts : styles.texts}>
-          <Label text={heading} style={[isSmall ? styles.smallHeading : styles.heading, { color }]} />
-          <Label text={description} style={[isSmall ? styles.smallDescription : styles.description, { color }]} />
+          <Label
+            text={heading}
+            numberOfLines={isSmall ? 1 : undefined}
+            style={[isSmall ? styles.smallHeading : styles.heading, { color }]}
+          />
+          <Label
+            text={description}
+            numberOfLines={isSmall ? 2 : undefined}
+            style={[isSmall ? styles.smallDescription : styles.description, { color }]}
+          />
         </View>
         {actionLabel ? (
           <Touchable
@@ -107,7 +115,11 @@ export function ActionCard({
             hitSlop={isSmall ? 6 : 0}
             style={[styles.action, isSmall && styles.smallAction, { borderColor: color }]}
           >
-            <Label text={actionLabel} numberOfLines={isSmall ? 2 : undefined} style={[styles.actionLabel, { color }]} />
+            <Label
+              text={actionLabel}
+              numberOfLines={isSmall ? 2 : undefined}
+              style={[styles.actionLabel, isSmall && styles.smallActionLabel, { color }]}
+            />
           </Touchable>
         ) : null}
       </View>
@@ -138,14 +150,15 @@ const useStyles = themed(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Metrics.space2x,
-    minHeight: 60,
+    minHeight: 52,
     paddingHorizontal: Metrics.space2x,
-    paddingVertical: Metrics.space1x,
+    paddingVertical: Metrics.space1x / 2,
   },
   rowTexts: { flex: 1 },
   smallHeading: { fontSize: 15, lineHeight: 20, fontWeight: '600' },
   smallDescription: { fontSize: 12, lineHeight: 16 },
-  smallAction: { alignSelf: 'center', minHeight: 32, maxWidth: 110, marginTop: 0 },
+  smallActionLabel: { fontSize: 12, lineHeight: 15, textAlign: 'center' },
+  smallAction: { alignSelf: 'center', minHeight: 32, maxWidth: '36%', marginTop: 0, paddingVertical: 2 },
   heading: { fontSize: Metrics.fontHeading, lineHeight: 24, fontWeight: '600' },
   description: { fontSize: Metrics.fontDescription, lineHeight: 20 },
   action: {

@@ -11,7 +11,7 @@ export const campaigns = () => [
     endDate: day(26),
     metaData: {
       title: 'A night at the cinema',
-      description: 'Two tickets for everybody who brings a voucher from our branches.',
+      description: 'Two tickets for a voucher from our branches.',
       actionLabel: 'Scan your voucher',
       type: 'primary',
       backgroundColor: '#f3eff9',
