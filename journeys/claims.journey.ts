@@ -187,8 +187,8 @@ journey('another rider costs no word of what was written, and a removed one take
   await see(page, 'Discharge Summary');
   await page.keyboard.press('Escape');
   await page.goBack();
-  await pressable(page, 'Back').last().click();
-  await press(page, 'Accidental Death');
+  await page.goBack();
+  await press(page, 'Accidental Death'); // it was removed on the next page
   await press(page, 'Next');
   equal(await field(page, 'Cause of Disability / illness').inputValue(), 'Dengue fever');
   await press(page, 'Upload Documents');
@@ -395,4 +395,49 @@ journey('a half-written claim outlives an expired Token for its customer, and fo
     .locator('input, textarea')
     .evaluateAll((fields) => fields.map((one) => (one as HTMLInputElement).value));
   ok(!written.includes('Dengue fever'));
+});
+
+journey('one document that cannot be read leaves the others', async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await describeClaim(tools);
+  await press(page, 'Upload Documents');
+  await press(page, 'Select Document Type');
+  await press(page, 'Discharge Summary');
+  await press(page, 'Upload Docs');
+  await choose(page, 'Select PDF', ['page 1.pdf', 'page 2.pdf'].map(paper));
+  await press(page, 'Done');
+  await see(page, 'Uploaded Documents');
+  let isBroken = true;
+  const seen = new Set<string>();
+  await page.route('**/media/papers/*', (route) => {
+    seen.add(route.request().url());
+    return isBroken && seen.size === 2 ? route.fulfill({ body: 'no document' }) : route.continue();
+  });
+  await press(page, 'Discharge Summary');
+  await page.locator('iframe[title="PDF"]').waitFor();
+  equal(await text(page, 'Alert!').count(), 0, 'it is not in view yet');
+  await press(page, 'Next document');
+  await see(page, 'Alert!');
+  await press(page, 'Ok');
+  await see(page, 'This document could not be loaded.');
+  isBroken = false;
+  await press(page, 'Try again');
+  await seeNot(page, 'This document could not be loaded.');
+});
+
+journey('the policy whose page led to a service request stays chosen', async ({ page, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-policies');
+  await text(page, '5200398').first().click();
+  await press(page, 'Service Requests');
+  await press(page, 'Tax Certificate');
+  await press(page, 'Next');
+  await see(page, 'Select Policy(s)');
+  await pressable(page, 'Back').last().click();
+  await press(page, 'Next');
+  await see(page, 'Select Policy(s)');
+  const chosen = page.getByRole('checkbox', { checked: true });
+  equal(await chosen.count(), 1);
+  ok((await chosen.innerText()).includes('5200398'));
 });

@@ -5,7 +5,7 @@ import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
-import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
 import { useWhenShown } from '../../shell/navigation/useWhenShown';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import type { ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
@@ -63,7 +63,11 @@ function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
       <SelectedChips
         title={useFormattedMessage(messages.title)}
         items={riders}
-        onRemove={(rider) => setRiders(toggled(riders, rider))}
+        onRemove={(rider) => {
+          const left = toggled(riders, rider);
+          setRiders(left);
+          handBack(navigation, 'claimLodge', { claims: left, policyId });
+        }}
       />
       <FailureLine error={failure} />
       <ClaimOccurrenceForm

@@ -7,7 +7,7 @@ import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessag
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
-import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
 import { useAppType } from '../../shell/preferences';
 import { failureText } from '../failureText';
@@ -76,7 +76,11 @@ export default function PolicySelection({ navigation, route }: ScreenProps<Polic
       <SelectedChips
         title={useFormattedMessage(messages.title)}
         items={selectedRequests}
-        onRemove={(request) => setSelectedRequests(toggled(selectedRequests, request))}
+        onRemove={(request) => {
+          const left = toggled(selectedRequests, request);
+          setSelectedRequests(left);
+          handBack(navigation, 'requestSelection', { requests: left });
+        }}
       />
       <PolicyChoice policies={policies} selected={selected} onSelect={select} />
       <FailureLine error={failure} />

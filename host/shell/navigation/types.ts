@@ -20,3 +20,13 @@ export function startFrom(
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
   });
 }
+
+/** Gives a page further down what has changed since: the browser's Back leads there without asking the one in front. */
+export function handBack<N extends RouteName & keyof RouteParamTypes>(
+  navigation: Pick<Navigation, 'dispatch' | 'getState'>,
+  name: N,
+  params: Partial<RouteParamTypes[N]>,
+) {
+  const page = navigation.getState().routes.findLast((route) => route.name === name);
+  if (page) navigation.dispatch({ ...CommonActions.setParams(params), source: page.key });
+}
