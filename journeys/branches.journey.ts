@@ -1,7 +1,7 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import { catchLinks, openDealsAt } from './support/deals';
 import { pressable, text } from './support/find';
-import { journey, press, see, seeNot } from './support/journey';
+import { journey, press, see } from './support/journey';
 import type { Server } from './support/server';
 
 const HERE = { latitude: 24.8607, longitude: 67.0011 };
@@ -12,7 +12,7 @@ const asked = async (server: Server, name: string) =>
 
 journey('every branch of a chain, the open ones, and the nearest first', async ({ page, context, server }) => {
   await openDealsAt(page, CHAIN);
-  const last = text(page, /^Saddar, Lake Road/);
+  const last = text(page, /^Saddar$/);
   await see(page, 'Bahadurabad');
   for (let turn = 0; turn < 20 && !(await last.count()); turn += 1) {
     await page.mouse.move(190, 500);
@@ -32,8 +32,8 @@ journey('every branch of a chain, the open ones, and the nearest first', async (
   await press(page, 'Remove Open Now');
   await pressable(page, 'Filters').waitFor();
   deepEqual(
-    (await asked(server, 'deals/branches')).slice(3).map(({ openNow }) => openNow),
-    [true, false],
+    (await asked(server, 'deals/branches')).filter(({ offset }) => offset === '0').map(({ openNow }) => openNow),
+    [false, true, false],
   );
 
   await press(page, 'Alphabetical');
@@ -63,8 +63,8 @@ journey('a branch: its hours, its facilities, a call and the way', async ({ page
   const [call = '', way = ''] = await links();
   match(call, /^tel:\+92/);
   match(way, /^https:\/\/www\.google\.com\/maps\/dir\/\?api=1&destination=24\.\d+,67\.\d+&travelmode=driving$/);
-  await text(page, 'Card Payment').first().click();
-  await see(page, 'Yes');
+  await text(page, 'Home Delivery').first().click();
+  await see(page, 'Within 5 km');
 });
 
 journey('a branch that could not be loaded comes with another try', async ({ page, server }) => {
@@ -107,13 +107,13 @@ journey('a ride to the nearest branch, and farther', async ({ page, context, ser
 
 journey('where the ride partner does not drive, it says so', async ({ page, context, server }) => {
   await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ latitude: 30.1575, longitude: 71.5249 });
+  await context.setGeolocation({ latitude: 25.396, longitude: 68.3578 });
   await openDealsAt(page, 'brisko://karachi/ride/8002/1');
   await server.switches({ path: 'rides/', mode: 'http500', message: 'The prices are being made anew.', times: 1 });
-  await text(page, /^Pakistan Chowk/)
+  await text(page, /, Karachi$/)
     .first()
     .click();
   await see(page, 'The prices are being made anew.');
   await press(page, 'Try Again');
-  await seeNot(page, 'The prices are being made anew.');
+  await see(page, 'Sorry UBER does not operate in this area currently');
 });

@@ -234,5 +234,5 @@ const useStyles = themed((colors) => ({
     paddingHorizontal: Metrics.space2x,
   },
   sortLabel: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
-  chips: { flexGrow: 0, paddingHorizontal: Metrics.space2x },
+  chips: { flexGrow: 0, flexShrink: 0, paddingHorizontal: Metrics.space2x },
 }));

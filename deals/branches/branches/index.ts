@@ -10,6 +10,12 @@ export type BranchQuery = Pick<ListingQuery, 'sortType' | 'sortOrder' | 'openNow
 
 type Params = { entityId: number | string; entityName: string; query: BranchQuery; limit?: number };
 
+/** A branch to choose: without any words it tells nobody anything. */
+function readListed(row: unknown) {
+  const branch = readBranch(row);
+  return branch?.name || branch?.address ? branch : undefined;
+}
+
 /** The branches of each place as each query found them. */
 const branches = createCityPages<Params, BranchRecord>({
   name: 'Branches',
@@ -25,7 +31,7 @@ const branches = createCityPages<Params, BranchRecord>({
       ...(activeAmenityIds.length > 0 && { amenityIds: activeAmenityIds }),
     });
     const { branches: rows, totalBranches } = record(answer);
-    return { rows: pageRows(rows, readBranch), total: number(totalBranches) };
+    return { rows: pageRows(rows, readListed), total: number(totalBranches) };
   },
 });
 
