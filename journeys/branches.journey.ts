@@ -46,7 +46,6 @@ journey('every branch of a chain, the open ones, and the nearest first', async (
   await press(page, 'Alphabetical');
   await press(page, 'Nearby');
   await press(page, 'Apply Filter');
-  await press(page, 'Enable Location');
   await see(page, /^\d+ m$/);
 });
 

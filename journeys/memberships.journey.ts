@@ -34,7 +34,7 @@ journey('an application is refused, then sent once', async ({ page, server }) =>
   await fill(page, 'Your Email Address:', 'sara@uno.pk');
   await fill(page, 'Your Contact Number:', '03001234567');
   await page.keyboard.press('Tab');
-  await server.switches({ path: 'deals/mail', mode: 'http500', times: 1 });
+  await server.switches({ path: 'deals/mail', mode: 'http400', times: 1 });
   await press(page, 'Send Application');
   await see(page, 'Your application could not be sent. Please try again.');
   await press(page, 'Send Application');

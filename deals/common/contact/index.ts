@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { RequestFailure } from '../../../platform/faults';
 import { createSubmission, renderProp } from '../../../platform/store';
 import { request } from '../../shell/request';
 
@@ -39,8 +38,6 @@ export function useContactUsForm() {
     submitting,
     contactSend: Boolean(success),
     error: error !== false,
-    /** No answer tells whether the mail arrived. */
-    isUnconfirmed: error !== false && !(error instanceof RequestFailure && error.kind === 'refused'),
     submitForm: (content: EmailContent) => {
       if (!submitting) submit(content);
     },

@@ -1,21 +1,23 @@
-import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, type TextInput as NativeInput, Platform, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import type { AssociationRecord } from '../../common/cards/associations';
-import { useContactUsForm } from '../../common/contact';
+import { type AssociationRecord, readAssociation } from '../../common/cards/associations';
+import { submitContactForm } from '../../common/contact';
+import { applicationMail } from '../../common/contact/applicationMail';
+import { ContactFields } from '../../common/contact/ContactFields';
 import { SendingOverlay } from '../../common/contact/SendingOverlay';
+import { useContactForm } from '../../common/contact/useContactForm';
+import { useSendOnce } from '../../common/sending/useSendOnce';
+import { stepBack } from '../../kit/BackButton';
 import { Button } from '../../kit/Button';
 import { ErrorMessage } from '../../kit/ErrorMessage';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
-import { TextInputDefault } from '../../kit/TextInputDefault';
 import { themed } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { CardPicture } from '../CardPicture';
-import { applicationMail, FIELDS, type Field, isWrong, type Values } from './application';
 
 const messages = messagesOf('app.screens.AssociationApplyScreen', {
   header: 'Applying',
@@ -30,89 +32,70 @@ const messages = messagesOf('app.screens.AssociationApplyScreen', {
   phoneError: 'Invalid number',
   apply: 'Send Application',
   refused: 'Your application could not be sent. Please try again.',
-  unconfirmed: 'No answer came, so it isn’t known whether your application arrived. Ask before you send it again.',
 });
 
-const fields = {
-  name: { autoComplete: 'name' },
-  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
-  phone: { keyboardType: 'numeric', autoComplete: 'tel', mask: true, options: { mask: '0399-9999999' } },
-} as const;
+const fields = ['name', 'email', 'phone'] as const;
+const texts = {
+  name: { label: messages.nameLabel, placeholder: messages.namePlaceholder, error: messages.nameError },
+  email: { label: messages.emailLabel, placeholder: messages.emailPlaceholder, error: messages.emailError },
+  phone: { label: messages.phoneLabel, placeholder: messages.phonePlaceholder, error: messages.phoneError },
+};
 
 /** The record of the programme; a link can't bring one. */
 export type AssociationApplyParams = { association?: AssociationRecord };
 
-/** The customer applies for a card by a mail to those who issue it. */
+/** The customer applies for a card by a mail to those who decide about it. */
 export function AssociationApplyScreen({ navigation, route }: ScreenProps<AssociationApplyParams>) {
-  const { association } = route.params ?? {};
-  const { submitForm, error, isUnconfirmed, reset, ...sending } = useContactUsForm();
-  const end = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else reset();
-  };
+  const association = readAssociation(route.params?.association);
+  if (association) return <Application association={association} navigation={navigation} />;
   return (
-    <View style={fill}>
-      <KeyboardAvoidingView enabled={Platform.OS === 'ios'} behavior="padding" keyboardVerticalOffset={72} style={fill}>
-        <Screen testID="AssociationApplyScreen" navigation={navigation} title={messages.header}>
-          {typeof association === 'object' ? (
-            <Application association={association} onSend={submitForm} isSending={sending.submitting} />
-          ) : (
-            <NoResult />
-          )}
-          {error && <ErrorMessage msg={isUnconfirmed ? messages.unconfirmed : messages.refused} />}
-        </Screen>
-      </KeyboardAvoidingView>
-      <SendingOverlay {...sending} prompt onEnd={end} />
-    </View>
+    <Screen testID="AssociationApplyScreen" navigation={navigation} title={messages.header}>
+      <NoResult />
+    </Screen>
   );
 }
 
-type Props = {
-  association: AssociationRecord;
-  onSend: (mail: ReturnType<typeof applicationMail>) => void;
-  isSending: boolean;
-};
-
-function Application({ association: { image, typeName }, onSend, isSending }: Props) {
+function Application({
+  association,
+  navigation,
+}: Pick<ScreenProps, 'navigation'> & { association: AssociationRecord }) {
   const styles = useStyles();
   const { country } = useCurrentLocation();
-  const [values, setValues] = useState<Values>({ name: '', email: '', phone: '' });
-  const [touched, setTouched] = useState<Field[]>([]);
-  const inputs = useRef<Partial<Record<Field, NativeInput>>>({});
-  const isReady = touched.length > 0 && !FIELDS.some((field) => isWrong(values, field));
+  const form = useContactForm(fields);
+  const { isSending, isSent, failure, submit } = useSendOnce({
+    request: `card ${association.associationId ?? association.typeId}`,
+    header: messages.header,
+    refused: messages.refused,
+  });
+  const { name, email, phone } = form.values;
+  const mail = () =>
+    applicationMail({
+      ...{ name, email, country, subject: 'Association Application' },
+      lines: { Name: name, Email: email, 'Contact Number': phone },
+    });
   return (
-    <>
-      <CardPicture image={image} />
-      <Text style={styles.name}>{typeName}</Text>
-      <View style={styles.fields}>
-        {FIELDS.map((field, index) => (
-          <TextInputDefault
-            key={field}
-            {...fields[field]}
-            label={messages[`${field}Label`]}
-            placeholder={messages[`${field}Placeholder`]}
-            error={touched.includes(field) && isWrong(values, field) ? messages[`${field}Error`] : undefined}
-            value={values[field]}
-            onChangeText={(text) => setValues((before) => ({ ...before, [field]: text }))}
-            onBlur={() => setTouched((before) => [...new Set([...before, field])])}
-            innerRef={(input) => {
-              inputs.current[field] = input;
-            }}
-            submitBehavior="submit"
-            onSubmitEditing={() => inputs.current[FIELDS[index + 1] as Field]?.focus()}
-          />
-        ))}
-        {isReady && (
-          <Button
-            secondary
-            label={messages.apply}
-            disabled={isSending}
-            onPress={() => onSend(applicationMail(values, country))}
-            buttonStyle={styles.button}
-          />
-        )}
-      </View>
-    </>
+    <View style={fill}>
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={fill}>
+        <Screen testID="AssociationApplyScreen" navigation={navigation} title={messages.header}>
+          <CardPicture image={association.image} />
+          <Text style={styles.name}>{association.typeName}</Text>
+          <View style={styles.form}>
+            <ContactFields form={form} texts={texts} isMasked />
+            {failure && <ErrorMessage msg={failure} fullWidth />}
+            {form.isComplete && form.hasBegun && (
+              <Button
+                secondary
+                label={messages.apply}
+                disabled={isSending}
+                onPress={() => void submit(() => submitContactForm(mail()))}
+                buttonStyle={styles.send}
+              />
+            )}
+          </View>
+        </Screen>
+      </KeyboardAvoidingView>
+      <SendingOverlay submitting={isSending} contactSend={isSent} prompt onEnd={() => stepBack(navigation)} />
+    </View>
   );
 }
 
@@ -126,6 +109,6 @@ const useStyles = themed((colors) => ({
     fontWeight: '600',
     color: colors.textBlack,
   },
-  fields: { gap: Metrics.space2x, margin: Metrics.space2x },
-  button: { alignSelf: 'center', minWidth: Metrics.screenWidth / 2 },
+  form: { gap: Metrics.space2x, padding: Metrics.space2x },
+  send: { alignSelf: 'center', minWidth: Metrics.screenWidth / 2 },
 }));
