@@ -1,5 +1,5 @@
 import type { Socket } from 'node:net';
-import { type HttpBindings, serve } from '@hono/node-server';
+import { type HttpBindings, type ServerType, serve } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { createDeals } from './deals/app';
 import { createInsurer } from './insurer/app';
@@ -7,7 +7,7 @@ import { createServer } from './server';
 import { brokenHeader } from './switches';
 
 type Options = { web: MiddlewareHandler; hostname: string; port: number };
-export type Serving = { url: string; close: () => void };
+export type Serving = { url: string; server: ServerType; close: () => void };
 
 /** Serves the web app and a stand-in with data of its own on one address. */
 export function serveAll({ web, hostname, port }: Options): Promise<Serving> {
@@ -23,6 +23,7 @@ export function serveAll({ web, hostname, port }: Options): Promise<Serving> {
   return new Promise((resolve, reject) => {
     const server = serve({ fetch: app.fetch, hostname, port }, (info) =>
       resolve({
+        server,
         url: `http://${hostname}:${info.port}`,
         close: () => {
           server.close();

@@ -20,26 +20,27 @@ export type Build = { folder: string; reused: boolean };
 const NO_INPUT = /^(node_modules|dist|android|ios|coverage|sandbox|journeys|scripts|\.git|\.cache|\.expo|\.ci)$/;
 const NO_INPUT_FILE = /(\.test\.tsx?|\.md|\.log)$/;
 
-function settings(platform: Platform): NodeJS.ProcessEnv {
-  return {
-    NODE_ENV: 'production',
-    CI: '1',
-    FORCE_COLOR: '0',
-    EXPO_NO_TELEMETRY: '1',
-    EXPO_OFFLINE: '1',
-    // The browser's app and the stand-in server share one address. Its page /sandbox links to single roots.
-    ...(platform === 'web' && {
-      EXPO_PUBLIC_API_DOMAIN: '/qv2api',
-      EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
-      EXPO_PUBLIC_DEALS_DOMAIN: '/brisko/main/',
-      EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN: '/brisko/maps',
-      EXPO_PUBLIC_PARTNER_API_DOMAIN: '/brisko/partner',
-      EXPO_PUBLIC_PARTNER_PAGES_DOMAIN: '/brisko/partner',
-      EXPO_PUBLIC_RIDES_DOMAIN: '/brisko/rides',
-      EXPO_PUBLIC_ROOT_LINKS: '1',
-    }),
-  };
-}
+/** For the app in a browser: it shares one address with the stand-in server, whose page /sandbox links to single roots. */
+export const WEB_SETTINGS = {
+  EXPO_PUBLIC_API_DOMAIN: '/qv2api',
+  EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
+  EXPO_PUBLIC_DEALS_DOMAIN: '/brisko/main/',
+  EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN: '/brisko/maps',
+  EXPO_PUBLIC_PARTNER_API_DOMAIN: '/brisko/partner',
+  EXPO_PUBLIC_PARTNER_PAGES_DOMAIN: '/brisko/partner',
+  EXPO_PUBLIC_RIDES_DOMAIN: '/brisko/rides',
+  EXPO_PUBLIC_ROOT_LINKS: '1',
+};
+
+export const AT_HOME = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };
+
+const settings = (platform: Platform): NodeJS.ProcessEnv => ({
+  ...AT_HOME,
+  NODE_ENV: 'production',
+  CI: '1',
+  FORCE_COLOR: '0',
+  ...(platform === 'web' && WEB_SETTINGS),
+});
 
 /** One hash of everything a bundle is made from. */
 function hashInputs(platform: Platform): string {

@@ -25,22 +25,29 @@ export function endOnSignal() {
   }
 }
 
+/** A JavaScript program (a path in node_modules, say) that ends with this one at the latest. */
+export function start(args: string[], env?: NodeJS.ProcessEnv) {
+  const child = spawn(process.execPath, args, {
+    cwd: ROOT,
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: process.platform !== 'win32',
+  });
+  running.add(child);
+  child.on('close', () => running.delete(child));
+  return child;
+}
+
 /** Slow work goes on; what hangs is ended. */
 const SILENT_MINUTES = 10;
 
 export type Result = { ok: boolean; output: string };
 
-/** Runs a JavaScript program (a path in node_modules, say) to its end and keeps what it prints. */
+/** Runs a program to its end and keeps what it prints. */
 export function run(args: string[], options: { env?: NodeJS.ProcessEnv } = {}): Promise<Result> {
   const { env } = options;
   return new Promise((resolve) => {
-    const child = spawn(process.execPath, args, {
-      cwd: ROOT,
-      env: { ...process.env, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-      detached: process.platform !== 'win32',
-    });
-    running.add(child);
+    const child = start(args, env);
     let output = '';
     let timer: NodeJS.Timeout;
     const watch = () => {
@@ -59,7 +66,6 @@ export function run(args: string[], options: { env?: NodeJS.ProcessEnv } = {}): 
     child.stderr.setEncoding('utf8').on('data', add);
     const done = (ok: boolean) => {
       clearTimeout(timer);
-      running.delete(child);
       resolve({ ok, output: stripVTControlCharacters(output) });
     };
     child.on('error', (error) => {
