@@ -72,17 +72,41 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
   await see(page, offer);
 });
 
-journey('a member whose sign-in failed is asked to try again, and can then redeem', async ({ page, server }) => {
-  await server.switches({ path: 'deals/signIn', mode: 'http500', times: 2 });
-  const redemptionButton = { buttonLabel: 'Avail Now', alertMessage: 'This offer is not applicable' };
-  const props = { ...newcomer, redemptionButton };
-  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', props);
-  const retry = 'We could not sign you in. Try Again';
-  await press(page, retry);
-  await press(page, retry);
-  await press(page, 'Avail Now');
-  await see(page, "Let's Avail Deal");
-});
+journey(
+  'a member whose sign-in failed is asked to try again, and can then redeem',
+  async ({ page, context, server }) => {
+    await server.switches({ path: 'deals/signIn', mode: 'http500', times: 2 });
+    const redemptionButton = { buttonLabel: 'Avail Now', alertMessage: 'This offer is not applicable' };
+    const props = { ...newcomer, redemptionButton };
+    await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', props);
+    const retry = 'We could not sign you in. Try Again';
+    await press(page, retry);
+    await press(page, retry);
+    await press(page, 'Avail Now');
+    await see(page, /^Your browser keeps your location/);
+    await standInKarachi(context);
+    await press(page, 'Try Again');
+    await field(page, 'pin_0').waitFor();
+  },
+);
+
+journey(
+  "the browser's Back closes what lies over a screen, and a found city that is the current one leads home",
+  async (tools) => {
+    const { page, context } = tools;
+    await standInKarachi(context);
+    await openDealsAt(page, 'brisko://karachi/places/1/Restaurants', newcomer);
+    await press(page, 'Filters');
+    await see(page, 'Refine Results');
+    await page.goBack();
+    await seeNot(page, 'Refine Results');
+    await see(page, 'Burger Yard');
+    await openDealsAt(page, 'brisko://karachi', newcomer);
+    await press(page, 'Karachi');
+    await press(page, 'Detect Automatically');
+    await see(page, 'Redeemed Deals');
+  },
+);
 
 journey('answers full of holes keep nobody out', async ({ page, server }) => {
   await server.switches({ path: '^(deals/(?!configuration)|redemption|notification|analytics)', mode: 'nulls' });

@@ -19,6 +19,9 @@ export const eachOnce = <T>(rows: T[], idOf: (row: T) => unknown): T[] => [
 /** A switch, which the services write in several ways. */
 export const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
 
+/** A wish that counts with any value, such as "Y", unless that means no. */
+export const isWanted = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
+
 /**
  * Whether a service says that it has not done what it was asked for. A gateway's error tells only that its answer was
  * lost.

@@ -1,7 +1,7 @@
 import { CameraView, scanFromURLAsync, useCameraPermissions } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { PermissionsAndroid, Platform, View } from 'react-native';
 import type { CodeCameraProps, CodePhoto } from './types';
 
 export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './types';
@@ -17,14 +17,15 @@ export function CodeCamera({
   flash = false,
   onReady,
   onUnavailable,
+  question,
   style,
   ref,
 }: CodeCameraProps) {
   const [permission, request] = useCameraPermissions();
   const camera = useRef<CameraView>(null);
   const seen = useRef({ text: '', at: 0 });
-  const unavailable = useRef(onUnavailable);
-  unavailable.current = onUnavailable;
+  const latest = useRef({ onUnavailable, question });
+  latest.current = { onUnavailable, question };
   const [start] = useState(() => {
     let ready = () => {};
     const done = new Promise<void>((resolve) => {
@@ -36,9 +37,15 @@ export function CodeCamera({
   const isAllowed = permission?.granted;
   useEffect(() => {
     if (isAllowed !== false) return;
-    request().then(
-      ({ granted }) => granted || unavailable.current?.(),
-      () => unavailable.current?.(),
+    const ask = async () => {
+      const { question: words } = latest.current;
+      if (words && Platform.OS === 'android')
+        await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, words);
+      return request();
+    };
+    ask().then(
+      ({ granted }) => granted || latest.current.onUnavailable?.(),
+      () => latest.current.onUnavailable?.(),
     );
   }, [isAllowed, request]);
 

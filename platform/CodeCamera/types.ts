@@ -24,6 +24,8 @@ export type CodeCameraProps = {
   onReady?: () => void;
   /** The customer doesn't allow the camera, or there is none. */
   onUnavailable?: () => void;
+  /** What Android says when it asks for the camera once more. */
+  question?: { title: string; message: string; buttonPositive: string; buttonNegative: string };
   /** Shows the picture alone: nobody looks for codes. */
   isPlain?: boolean;
   /** Lights up for a photo, where the device can. */

@@ -1,6 +1,6 @@
 import { requestForegroundPermissionsAsync } from 'expo-location';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import MapView, { type MapMarker, Marker } from 'react-native-maps';
 import { mapStyle } from '../mapStyle';
 import { hasPosition, type MapPin, type PinMapProps, type Region } from './types';
@@ -29,20 +29,26 @@ function withSpans({ zoom, ...region }: Region, width: number): Region {
 }
 
 export function PinMap(props: PinMapProps) {
-  const { region, pins, onPinPress, onRegionChange, padding, pinColor, style, ref } = props;
+  const { region, pins, onPinPress, staysPutOnIos, onRegionChange, padding, pinColor, style, ref } = props;
   const { width } = useWindowDimensions();
   const map = useRef<MapView>(null);
   const target = withSpans(region, width);
   const { latitude, longitude, latitudeDelta, longitudeDelta } = target;
   const isFirst = useRef(true);
+  const pressed = useRef<string>(undefined);
   const mayLocate = useMayLocate();
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (next) => map.current?.animateToRegion(withSpans(next, width), MOVE_TIME),
   }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the region
   useEffect(() => {
+    const isPressed =
+      pressed.current !== undefined && pins.some(({ id, selected }) => selected && id === pressed.current);
+    pressed.current = undefined;
     if (isFirst.current) isFirst.current = false;
-    else map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, MOVE_TIME);
+    else if (!(isPressed && staysPutOnIos && Platform.OS === 'ios'))
+      map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta }, MOVE_TIME);
   }, [latitude, longitude, latitudeDelta, longitudeDelta]);
 
   return (
@@ -63,7 +69,15 @@ export function PinMap(props: PinMapProps) {
       onRegionChangeComplete={onRegionChange}
     >
       {pins.filter(hasPosition).map((pin) => (
-        <Pin key={pin.id} pin={pin} color={pinColor} onPress={() => onPinPress?.(pin.id)} />
+        <Pin
+          key={pin.id}
+          pin={pin}
+          color={pinColor}
+          onPress={() => {
+            pressed.current = pin.id;
+            onPinPress?.(pin.id);
+          }}
+        />
       ))}
     </MapView>
   );

@@ -30,6 +30,8 @@ export type PinMapProps = {
   region: Region;
   /** Pins without a true position (0 or not a number) aren't drawn. */
   pins: MapPin[];
+  /** On iOS a pressed pin leaves the map where it is. */
+  staysPutOnIos?: boolean;
   onPinPress?: (id: string) => void;
   onRegionChange?: (region: Region) => void;
   /** Parts of the map that lie under something else; the region is centred in the rest. */

@@ -1,5 +1,5 @@
 import { type Fields, number, text } from '../../../platform/read';
-import { isOn } from '../../shell/answers';
+import { isWanted } from '../../shell/answers';
 import type { EntityRecord } from '../entities/record';
 import type { DealRecord } from './record';
 
@@ -23,7 +23,7 @@ export type RedemptionDetails = Fields & {
 
 const readers = {
   ...{ partner: text, onlineRedemptionURL: text, onlinePromoCode: text, type: text },
-  ...{ getBillAmount: isOn, redeemableCount: number, redeemedCount: number },
+  ...{ getBillAmount: isWanted, redeemableCount: number, redeemedCount: number },
 };
 
 /** The settings with the known ones in their types; those that are not there stay away. */

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { DealDetail } from '../../common/deals/DealDetail';
 import { ExpiredDeal } from '../../common/deals/ExpiredDeal';
@@ -14,6 +15,8 @@ import { Metrics } from '../../kit/metrics';
 import { Screen, type ScreenHandle } from '../../kit/Screen';
 import { openBrowser } from '../../shell/communications';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+
+const messages = messagesOf('app.containers.AssociatedDealDetailScreen', { header: '{name}' });
 
 export type AssociatedDealDetailParams = {
   /** Where the deal applies. */
@@ -76,7 +79,7 @@ export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<As
       ref={screen}
       testID="associatedDealDetailScreen"
       navigation={navigation}
-      title={deal?.targetEntityName || (() => null)}
+      title={deal ? { ...messages.header, values: { name: deal.targetEntityName } } : () => null}
       screenHeading={deal?.title}
       headerRight={shown && <EntityLogoButton entity={shown} navigation={navigation} source="DEAL_DETAIL" />}
       headerThreshold={0}

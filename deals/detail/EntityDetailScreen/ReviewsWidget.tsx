@@ -6,6 +6,7 @@ import { Appear } from '../../kit/Appear';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { OutlinePillButton } from '../../kit/OutlinePillButton';
+import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
@@ -39,14 +40,14 @@ export function ReviewsWidget({ entity, navigation }: Props) {
   const styles = useStyles();
   const { entityId, name: entityName } = entity;
   if (!showReviews()) return null;
+  const open = () => goTo(navigation, 'reviewsListing', { entityId, entityName });
   return (
     <WidgetSection heading={messages.reviewHeading}>
       <Appear from="below" delay={500} style={styles.content}>
-        <ReviewSummary entity={entity} />
-        <OutlinePillButton
-          label={messages.checkReviews}
-          onPress={() => goTo(navigation, 'reviewsListing', { entityId, entityName })}
-        />
+        <Touchable onPress={open}>
+          <ReviewSummary entity={entity} />
+        </Touchable>
+        <OutlinePillButton label={messages.checkReviews} onPress={open} />
       </Appear>
     </WidgetSection>
   );

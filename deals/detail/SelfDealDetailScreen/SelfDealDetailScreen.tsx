@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { DealDetailDefault } from '../../common/deals/DealDetail';
 import { ExpiredDeal } from '../../common/deals/ExpiredDeal';
 import { useSelfDeals } from '../../common/deals/selfDeals';
@@ -11,6 +12,8 @@ import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { openSite } from '../AssociatedDealDetailScreen/AssociatedDealDetailScreen';
+
+const messages = messagesOf('app.containers.SelfDealDetailScreen', { header: '{name}' });
 
 export type SelfDealDetailParams = {
   entityId: number | string;
@@ -41,7 +44,7 @@ export function SelfDealDetailScreen({ navigation, route }: ScreenProps<SelfDeal
     <Screen
       testID="associatedDealDetailScreen"
       navigation={navigation}
-      title={deal?.title || (() => null)}
+      title={deal ? { ...messages.header, values: { name: deal.title } } : () => null}
       headerRight={place && <EntityLogoButton entity={place} navigation={navigation} source="DEAL_DETAIL" />}
       headerThreshold={180}
       headerVisibilityThreshold={180}

@@ -20,7 +20,7 @@ import { Text } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { isOn } from '../../shell/answers';
+import { isOn, isWanted } from '../../shell/answers';
 import { openBrowser } from '../../shell/communications';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
@@ -33,6 +33,7 @@ import { websiteAddress } from './website';
 
 const messages = messagesOf('app.screens.DealRedemptionOnlineScreen', {
   header: "Let's Avail Deal",
+  couponLabel: '{title}',
   web: 'Visit {entityName} Website',
   termAndConditionDescription: "Visit {entityName}'s website and enter promo code at checkout to avail this offer.",
   voucherNumberHeading: 'Promo Code',
@@ -93,7 +94,7 @@ function OnlineDeal({ deal, details, onBack }: Props) {
 
 /** The code of the visit, asked for once and only for a deal whose customers each have their own. */
 function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
-  const isOwn = isOn(deal.metaData.hasDynamicPromo);
+  const isOwn = isWanted(deal.metaData.hasDynamicPromo);
   const currentLocation = useCurrentLocation();
   const { originalDealId: dealId, targetEntityId, sourceEntityId } = deal;
   const location = { ...currentLocation, ...position };
@@ -117,7 +118,7 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
     );
   return (
     <>
-      <Coupon deal={deal}>
+      <Coupon deal={deal} label={messages.couponLabel}>
         {(code || fetching) && (
           <>
             <FormattedMessage {...messages.termAndConditionDescription} values={values} style={styles.text} />

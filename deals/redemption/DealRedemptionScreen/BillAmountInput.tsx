@@ -19,7 +19,7 @@ export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
   return (
     <>
       {deal?.title ? <Instructions deal={deal} /> : null}
-      <Coupon deal={deal}>
+      <Coupon deal={deal} label={messages.couponLabel}>
         <TextInputDefault
           autoFocus
           label={messages.amount}

@@ -31,7 +31,7 @@ export function CodeEntryView({
     <>
       {deal && <Instructions deal={deal} />}
       <RefusalMessage error={error} />
-      <Coupon deal={deal}>
+      <Coupon deal={deal} label={messages.couponLabel}>
         {!deal && <FormattedMessage {...messages.manualLabel} style={styles.code} />}
         {deal?.code ? (
           <FormattedMessage {...messages.couponCode} values={{ code: deal.code }} style={styles.code} />

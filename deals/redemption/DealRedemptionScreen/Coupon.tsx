@@ -3,16 +3,24 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { DealRecord } from '../../common/deals/record';
 import { elevation } from '../../kit/elevation';
+import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { headerGradientProps } from '../../kit/gradients';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
-type Props = { deal?: Pick<DealRecord, 'title' | 'targetEntityLogo' | 'targetEntityName'>; children: ReactNode };
+type Props = {
+  deal?: Pick<
+    DealRecord,
+    'title' | 'targetEntityLogo' | 'targetEntityName'
+  > /** The deal's title, as the message has it. */;
+  label: Message;
+  children: ReactNode;
+};
 
 /** The deal as a slip to hand over, with something to do on it. */
-export function Coupon({ deal, children }: Props) {
+export function Coupon({ deal, label, children }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.slip}>
@@ -23,7 +31,7 @@ export function Coupon({ deal, children }: Props) {
             <Text numberOfLines={1} style={styles.place}>
               {deal.targetEntityName}
             </Text>
-            <Text style={styles.title}>{deal.title}</Text>
+            <FormattedMessage {...label} values={{ title: deal.title }} style={styles.title} />
           </View>
         </LinearGradient>
       )}

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CodeCamera } from '../../../platform/CodeCamera';
 import { CustomerSupportLink } from '../../common/deals/CustomerSupportLink';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
@@ -24,6 +24,12 @@ export function QrCodeScanner({
   const styles = useStyles();
   const { black, transparentBlack } = usePalette();
   const [hasCamera, setHasCamera] = useState(true);
+  const question = {
+    title: useFormattedMessage(messages.cameraTitle),
+    message: useFormattedMessage(messages.cameraQuestion),
+    buttonPositive: useFormattedMessage(messages.cameraYes),
+    buttonNegative: useFormattedMessage(messages.cameraNo),
+  };
   useEffect(() => () => gate.close(), [gate]);
   return (
     <View style={styles.stage}>
@@ -33,6 +39,7 @@ export function QrCodeScanner({
           const code = gate.take(scanned);
           if (code !== undefined) onCodeInput({ code });
         }}
+        question={question}
         onUnavailable={() => setHasCamera(false)}
         style={StyleSheet.absoluteFill}
       />

@@ -1,6 +1,6 @@
 import { list, text } from '../../../platform/read';
 import { ALL } from '../../common/deals/record';
-import { isOn } from '../../shell/answers';
+import { isWanted } from '../../shell/answers';
 import { getConfigs } from '../../shell/configs';
 
 type Id = number | string;
@@ -53,7 +53,7 @@ export const startFlow = (params: Partial<DealRedemptionParams>): RedemptionFlow
   dealId: params.dealId,
   entityId: params.entityId,
   branchId: params.branchId,
-  getBillAmount: isOn(params.getBillAmount),
+  getBillAmount: isWanted(params.getBillAmount),
 });
 
 const nextStage = ({ dealId, branchId, entityId, getBillAmount, amount }: RedemptionFlowState): Stage => {

@@ -3,6 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 export const messages = messagesOf('app.screens.DealRedemptionScreen', {
   header: "Let's Avail Deal",
   instructions: "Hand over your phone to {targetEntityName}'s representative for coupon validation",
+  couponLabel: '{title}',
   couponCode: 'Code: {code}',
   serverError: 'Error: {msg}',
   staticError: 'Something went wrong please try again',
@@ -10,6 +11,10 @@ export const messages = messagesOf('app.screens.DealRedemptionScreen', {
   manualLabel: 'Enter Code Manually',
   qrScanLabel: 'Scan QR Code',
   qrInstruction: "Snap the photo of QR code placed on vendor's billing counter",
+  cameraTitle: 'Permission to use camera',
+  cameraQuestion: 'We need your permission to use your camera',
+  cameraYes: 'Ok',
+  cameraNo: 'Cancel',
   noCamera: 'The camera can’t be used. Please allow it in the settings of your device.',
   verifyLabel: 'Verify Now',
   noBranch: 'No branch in {city} takes this offer at the moment.',

@@ -126,7 +126,11 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
             onBlur={() => setIsMessageTouched(true)}
           />
         </View>
-        {error && <ErrorMessage msg={messages.submitError} />}
+        {error && (
+          <View style={styles.error}>
+            <ErrorMessage msg={messages.submitError} />
+          </View>
+        )}
       </Screen>
       <SendingOverlay {...sending} onEnd={end} />
     </View>
@@ -137,5 +141,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   fields: { gap: Metrics.space1x, marginHorizontal: Metrics.space2x },
   checks: { marginHorizontal: Metrics.space2x },
+  error: { marginTop: Metrics.space2x },
   footer: { padding: Metrics.space2x, paddingBottom: Metrics.space2x + Metrics.bottomSpacing },
 });

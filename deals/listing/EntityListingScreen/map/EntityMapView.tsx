@@ -54,6 +54,7 @@ export function EntityMapView({ listing, result, foot }: ListingViewProps) {
         <PinMap
           region={region}
           pins={pins}
+          staysPutOnIos
           onPinPress={(id) => show(data.findIndex(({ entityId }) => String(entityId) === id))}
           padding={{ top: 40, bottom: foot + CARDS_HEIGHT }}
           pinColor={mapMarkerBackground}
