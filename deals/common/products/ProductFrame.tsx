@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
+import type { LabelText } from '../../kit/Label';
 import { LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
@@ -18,16 +19,24 @@ export function readId(value: unknown): number | undefined {
 type Props<Product> = Pick<ScreenProps, 'navigation'> & {
   testID: string;
   entry: { data: Product | undefined; fetching: boolean; error: unknown; reload: () => void };
+  /** Says that it could not be loaded. */
+  failed?: LabelText;
   children: (product: Product) => ReactNode;
 };
 
-/** The screen of one product, also while there is none. */
-export function ProductFrame<Product>({ testID, navigation, entry, children }: Props<Product>) {
+/** The screen of one product or card, also while there is none. */
+export function ProductFrame<Product>({
+  testID,
+  navigation,
+  entry,
+  failed = messages.failed,
+  children,
+}: Props<Product>) {
   const { data, fetching, error, reload } = entry;
   if (data) return children(data);
   return (
     <Screen testID={testID} navigation={navigation} title=" " headerThreshold={0}>
-      {fetching ? <LoadingCard /> : error ? <LoadFailure message={messages.failed} onRetry={reload} /> : <NoResult />}
+      {fetching ? <LoadingCard /> : error ? <LoadFailure message={failed} onRetry={reload} /> : <NoResult />}
     </Screen>
   );
 }

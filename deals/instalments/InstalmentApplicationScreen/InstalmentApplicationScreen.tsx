@@ -1,22 +1,14 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, type TextInput as NativeInput, Platform, View } from 'react-native';
+import type { TextInput as NativeInput } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
-import { ContactFields } from '../../common/contact/ContactFields';
-import { SendingOverlay } from '../../common/contact/SendingOverlay';
+import { ApplicationFrame } from '../../common/contact/ApplicationFrame';
 import { useContactForm } from '../../common/contact/useContactForm';
 import { useInstalmentProduct } from '../../common/products/instalmentProduct';
 import { ProductFrame, readId } from '../../common/products/ProductFrame';
 import { ProductIntro } from '../../common/products/ProductIntro';
 import type { InstalmentProductRecord } from '../../common/products/record';
 import { askInstalments } from '../../common/products/services';
-import { useSendOnce } from '../../common/sending/useSendOnce';
-import { stepBack } from '../../kit/BackButton';
-import { Button } from '../../kit/Button';
-import { ErrorMessage } from '../../kit/ErrorMessage';
-import { Metrics } from '../../kit/metrics';
-import { Screen } from '../../kit/Screen';
-import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { InstalmentCardSelect, InstalmentPlanSelect } from './pickers';
 
@@ -72,78 +64,42 @@ type Props = Pick<ScreenProps, 'navigation'> & {
 };
 
 function Application({ product, navigation, chosen }: Props) {
-  const styles = useStyles();
-  const [choice, setChoice] = useState(chosen);
+  const [{ tenure, cardId }, setChoice] = useState(chosen);
   const form = useContactForm(fields);
   const firstField = useRef<NativeInput>(undefined);
-  const { isSending, isSent, failure, submit } = useSendOnce({
-    request: `apply ${product.id}`,
-    header: messages.header,
-    refused: messages.refused,
-  });
-  const { tenure, cardId } = choice;
-  const isReady = form.isComplete && form.hasBegun && cardId !== NONE && tenure !== NONE;
-  const send = () =>
-    submit(() => askInstalments('product/apply', { productId: product.id, cardId, tenure, user: form.values }));
+  const { id: productId } = product;
   return (
-    <View style={fill}>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={fill}>
-        <Screen
-          testID="applicationScreen"
-          navigation={navigation}
-          title={messages.header}
-          headerThreshold={0}
-          contentContainerStyle={styles.content}
-        >
-          <ProductIntro product={product} navigation={navigation} showGallery={false} />
-          <InstalmentCardSelect
-            cardId={cardId}
-            onChange={({ id }) => {
-              if (id !== cardId) setChoice({ cardId: Number(id), tenure: NONE });
-            }}
-          />
-          {cardId !== NONE && (
-            <InstalmentPlanSelect
-              product={product}
-              cardId={cardId}
-              tenure={tenure}
-              onChange={(months) => {
-                setChoice({ cardId, tenure: months });
-                firstField.current?.focus();
-              }}
-            />
-          )}
-          <View style={styles.form}>
-            <ContactFields
-              form={form}
-              texts={texts}
-              isMasked
-              firstRef={(input) => {
-                firstField.current = input;
-              }}
-            />
-            {failure && <ErrorMessage msg={failure} fullWidth />}
-            {isReady && (
-              <Button
-                secondary
-                label={messages.apply}
-                disabled={isSending}
-                onPress={() => void send()}
-                buttonStyle={styles.send}
-              />
-            )}
-          </View>
-        </Screen>
-      </KeyboardAvoidingView>
-      <SendingOverlay submitting={isSending} contactSend={isSent} prompt onEnd={() => stepBack(navigation)} />
-    </View>
+    <ApplicationFrame
+      testID="applicationScreen"
+      navigation={navigation}
+      messages={messages}
+      form={form}
+      texts={texts}
+      firstRef={(input) => {
+        firstField.current = input;
+      }}
+      request={`apply ${productId}`}
+      send={() => askInstalments('product/apply', { productId, cardId, tenure, user: form.values })}
+      isReady={cardId !== NONE && tenure !== NONE}
+    >
+      <ProductIntro product={product} navigation={navigation} showGallery={false} />
+      <InstalmentCardSelect
+        cardId={cardId}
+        onChange={({ id }) => {
+          if (id !== cardId) setChoice({ cardId: Number(id), tenure: NONE });
+        }}
+      />
+      {cardId !== NONE && (
+        <InstalmentPlanSelect
+          product={product}
+          cardId={cardId}
+          tenure={tenure}
+          onChange={(months) => {
+            setChoice({ cardId, tenure: months });
+            firstField.current?.focus();
+          }}
+        />
+      )}
+    </ApplicationFrame>
   );
 }
-
-const fill = { flex: 1 } as const;
-
-const useStyles = themed((colors) => ({
-  content: { flexGrow: 1, paddingTop: Metrics.headerHeight, backgroundColor: colors.white },
-  form: { gap: Metrics.space2x, padding: Metrics.space2x },
-  send: { alignSelf: 'center', minWidth: Metrics.screenWidth / 2 },
-}));

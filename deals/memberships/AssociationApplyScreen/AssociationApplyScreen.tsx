@@ -1,15 +1,10 @@
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { type AssociationRecord, readAssociation } from '../../common/cards/associations';
+import { CardPicture } from '../../common/cards/CardPicture';
 import { submitContactForm } from '../../common/contact';
+import { ApplicationFrame } from '../../common/contact/ApplicationFrame';
 import { applicationMail } from '../../common/contact/applicationMail';
-import { ContactFields } from '../../common/contact/ContactFields';
-import { SendingOverlay } from '../../common/contact/SendingOverlay';
 import { useContactForm } from '../../common/contact/useContactForm';
-import { useSendOnce } from '../../common/sending/useSendOnce';
-import { stepBack } from '../../kit/BackButton';
-import { Button } from '../../kit/Button';
-import { ErrorMessage } from '../../kit/ErrorMessage';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
@@ -17,7 +12,6 @@ import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { CardPicture } from '../CardPicture';
 
 const messages = messagesOf('app.screens.AssociationApplyScreen', {
   header: 'Applying',
@@ -55,18 +49,12 @@ export function AssociationApplyScreen({ navigation, route }: ScreenProps<Associ
   );
 }
 
-function Application({
-  association,
-  navigation,
-}: Pick<ScreenProps, 'navigation'> & { association: AssociationRecord }) {
+type Props = Pick<ScreenProps, 'navigation'> & { association: AssociationRecord };
+
+function Application({ association: { associationId, typeId, image, typeName }, navigation }: Props) {
   const styles = useStyles();
   const { country } = useCurrentLocation();
   const form = useContactForm(fields);
-  const { isSending, isSent, failure, submit } = useSendOnce({
-    request: `card ${association.associationId ?? association.typeId}`,
-    header: messages.header,
-    refused: messages.refused,
-  });
   const { name, email, phone } = form.values;
   const mail = () =>
     applicationMail({
@@ -74,34 +62,23 @@ function Application({
       lines: { Name: name, Email: email, 'Contact Number': phone },
     });
   return (
-    <View style={fill}>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={fill}>
-        <Screen testID="AssociationApplyScreen" navigation={navigation} title={messages.header}>
-          <CardPicture image={association.image} />
-          <Text style={styles.name}>{association.typeName}</Text>
-          <View style={styles.form}>
-            <ContactFields form={form} texts={texts} isMasked />
-            {failure && <ErrorMessage msg={failure} fullWidth />}
-            {form.isComplete && form.hasBegun && (
-              <Button
-                secondary
-                label={messages.apply}
-                disabled={isSending}
-                onPress={() => void submit(() => submitContactForm(mail()))}
-                buttonStyle={styles.send}
-              />
-            )}
-          </View>
-        </Screen>
-      </KeyboardAvoidingView>
-      <SendingOverlay submitting={isSending} contactSend={isSent} prompt onEnd={() => stepBack(navigation)} />
-    </View>
+    <ApplicationFrame
+      testID="AssociationApplyScreen"
+      navigation={navigation}
+      messages={messages}
+      form={form}
+      texts={texts}
+      request={`card ${associationId ?? typeId}`}
+      send={() => submitContactForm(mail())}
+    >
+      <CardPicture image={image} style={styles.card} />
+      <Text style={styles.name}>{typeName}</Text>
+    </ApplicationFrame>
   );
 }
 
-const fill = { flex: 1 } as const;
-
 const useStyles = themed((colors) => ({
+  card: { marginTop: Metrics.space2x },
   name: {
     margin: Metrics.space2x,
     textAlign: 'center',
@@ -109,6 +86,4 @@ const useStyles = themed((colors) => ({
     fontWeight: '600',
     color: colors.textBlack,
   },
-  form: { gap: Metrics.space2x, padding: Metrics.space2x },
-  send: { alignSelf: 'center', minWidth: Metrics.screenWidth / 2 },
 }));

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AmenityItem } from '../../common/amenities/AmenityItem';
+import { CardPicture } from '../../common/cards/CardPicture';
 import { Button } from '../../kit/Button';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
@@ -9,7 +10,6 @@ import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
-import { CardPicture } from '../CardPicture';
 import { DealsButton, type DetailProps, FOOT, messages, titleOf, useFeatures } from './detail';
 
 /** Everything about a card, one below the other. */

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { type AssociationRecord, useAssociations } from '../../common/cards/associations';
+import { CardPicture } from '../../common/cards/CardPicture';
 import { useUserWallet } from '../../common/cards/userWallet';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
@@ -12,7 +13,6 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useIsAuthenticated } from '../../shell/notificationAuth';
-import { CardPicture } from '../CardPicture';
 
 const messages = messagesOf('app.containers.AssociationsListingScreen', {
   header: 'Our Memberships',

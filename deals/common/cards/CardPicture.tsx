@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { elevation } from '../kit/elevation';
-import { Image } from '../kit/Image';
-import { Metrics } from '../kit/metrics';
-import { themed } from '../kit/theme';
+import { elevation } from '../../kit/elevation';
+import { Image } from '../../kit/Image';
+import { Metrics } from '../../kit/metrics';
+import { themed } from '../../kit/theme';
 
 const WIDTH = Metrics.screenWidth - 24;
 /** In the proportions of a real card. */
