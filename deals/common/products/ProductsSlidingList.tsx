@@ -28,7 +28,7 @@ export const ProductsSlidingList = ({ heading, list, associations, onPress }: Pr
     step={Metrics.screenWidth}
     keyOf={({ id }) => id}
     renderItem={(product, index) => (
-      <Appear duration={300} style={{ marginRight: Metrics.space2x }}>
+      <Appear duration={300} style={{ marginRight: Metrics.space2x, marginVertical: Metrics.space2x }}>
         <ProductCard
           product={product}
           associations={associations}
