@@ -128,6 +128,14 @@ async function render(task: Task) {
   const pen = small.getContext('2d') as CanvasRenderingContext2D;
   pen.imageSmoothingQuality = 'high';
   pen.drawImage(canvas, 0, 0, task.width, task.height);
+  // A soft shadow in fewer steps makes half the file.
+  const pixels = pen.getImageData(0, 0, task.width, task.height);
+  for (let at = 3; at < pixels.data.length; at += 4) {
+    const alpha = pixels.data[at] ?? 0;
+    const step = alpha < 60 ? 4 : 10;
+    pixels.data[at] = alpha > 246 ? 255 : Math.round(alpha / step) * step;
+  }
+  pen.putImageData(pixels, 0, 0);
   return small.toDataURL('image/webp', task.quality).split(',')[1] ?? '';
 }
 

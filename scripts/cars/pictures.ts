@@ -32,9 +32,9 @@ const closeTo = ({ id }: Model) => 6.3 * (4.06 / (shapes[id]?.body[0] ?? 4.06)) 
 const head = (model: Model): Picture[] =>
   model.colours.map((_, index) => ({
     name: `${model.id}-head-${index}`,
-    width: 780,
-    height: 520,
-    quality: 0.82,
+    width: 720,
+    height: 480,
+    quality: 0.78,
     model: model.id,
     view: [36, 9, 9],
     zoom: closeTo(model),
@@ -57,9 +57,9 @@ const portrait = (model: Model): Picture => ({
 const frames = (model: Model): Picture[] =>
   Array.from({ length: FRAMES }, (_, index) => ({
     name: `${model.id}-360-${index}`,
-    width: 600,
-    height: 400,
-    quality: 0.66,
+    width: 480,
+    height: 320,
+    quality: 0.6,
     model: model.id,
     view: [36 + (index * 360) / FRAMES, 9, 9],
     zoom: closeTo(model) * 0.84,
