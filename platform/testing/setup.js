@@ -30,7 +30,7 @@ jest.mock('../biometrics', () => {
   return { BiometricError, isSensorAvailable: jest.fn(async () => true), authenticate: jest.fn(async () => true) };
 });
 jest.mock('../socialSignIn', () => {
-  const { sampleAccounts } = jest.requireActual('../socialSignIn.samples');
+  const { sampleAccounts } = jest.requireActual('../socialSignIn/socialSignIn.samples');
   return {
     signInWithFacebook: jest.fn(async () => sampleAccounts.facebook[0]),
     signInWithGoogle: jest.fn(async () => sampleAccounts.google[0]),
