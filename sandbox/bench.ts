@@ -2,7 +2,7 @@ import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { broken, obeySwitches, riddle, type Switch } from './switches';
 
 /** A message that a service would have sent by e-mail or SMS. */
-export interface Message {
+interface Message {
   to: string;
   subject?: string;
   pin?: string;

@@ -19,7 +19,7 @@ const messages = messagesOf('app.components.InputField', {
 });
 
 /** What every text input of the app starts from. */
-export const inputProps: TextInputProps = {
+const inputProps: TextInputProps = {
   multiline: false,
   clearButtonMode: 'while-editing',
   autoCapitalize: 'none',

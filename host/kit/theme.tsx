@@ -18,7 +18,7 @@ export function ThemeProvider({ children }: { children?: ReactNode }) {
   );
 }
 
-export const useTheme = (): Theme => useContext(ThemeContext);
+const useTheme = (): Theme => useContext(ThemeContext);
 
 export function useThemeDispatch(): (theme: Theme) => void {
   const dispatch = useContext(DispatchContext);
@@ -49,14 +49,6 @@ export function useButtonBackground({ styles, type }: { styles?: StyleProp<ViewS
   const { buttonPrimary } = usePalette();
   return { ...StyleSheet.flatten(styles), ...(type === 'primary' && { backgroundColor: buttonPrimary }) };
 }
-
-export const useCallButtonBackground = ({
-  styles,
-  type,
-}: {
-  styles?: StyleProp<ViewStyle>;
-  type?: StyleProp<ViewStyle>;
-}): ViewStyle => StyleSheet.flatten([styles, type]) ?? {};
 
 /** The track of a switch that is on. */
 export const useSwitchBackground = (): string =>

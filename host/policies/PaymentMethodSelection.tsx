@@ -34,7 +34,7 @@ const messages = {
 
 type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
 
-export const paymentMethods: Method[] = [
+const paymentMethods: Method[] = [
   { id: 'easypay', name: 'Easypaisa', image: 'easyPay', route: 'easyPaisaWebView', paymentType: 'easypay' },
   { id: 'dovrin', name: 'Dovrin Etisalat', image: 'dovrin', route: 'etisalat', paymentType: 'etisalat' },
   { id: 'jazzcash', name: 'JazzCash', image: 'jazzCash', route: 'jazzCashWebView', paymentType: 'jazzcash' },
@@ -126,7 +126,7 @@ export const SubmitError = () => (
 
 type OptionProps = { name: string; image: ImageTitle; isActive: boolean; onPress: () => void };
 
-export function PaymentMethodOption({ name, image, isActive, onPress }: OptionProps) {
+function PaymentMethodOption({ name, image, isActive, onPress }: OptionProps) {
   const ring = useAnimated(isActive ? 1 : 0, 300);
   return (
     <Touchable

@@ -1,6 +1,4 @@
 import { Platform } from 'react-native';
-import { showAlert } from '../../platform/alert';
-import { getDevice } from '../../platform/device';
 import { canOpenUrl, openUrl } from '../../platform/links';
 import { type ShareContent, shareContent } from '../../platform/share';
 import { config } from './config';
@@ -46,17 +44,3 @@ export const share = ({ title, url, message }: ShareContent = {}): Promise<void>
 
 export const sharePDf = (title: string, url: string, message?: string): Promise<void> =>
   openShareSheet({ title, url, message });
-
-export const shareCalculation = openShareSheet;
-
-export function prompt(title: string, message: string, onYes: () => void, onCancel?: () => void): void {
-  const yes = { text: 'Yes', onPress: onYes };
-  showAlert(title, message, onCancel ? [{ text: 'Cancel', onPress: onCancel, style: 'cancel' }, yes] : [yes], {
-    cancelable: false,
-  });
-}
-
-export function deviceInfo() {
-  const { apiLevel, ...device } = getDevice();
-  return { ...device, deviceApiLevel: apiLevel };
-}

@@ -23,24 +23,6 @@ export function getDocumentType(name: string): 'pdf' | 'images' | false {
   return /\.(png|jpe?g)/.test(name) && 'images';
 }
 
-export const isValidDoc = (name: string): boolean => getDocumentType(name) !== false;
-
-/** Moves a date by the device's offset from UTC. */
-export function ISODate(mode: string, date: Date): Date {
-  const offset = date.getTimezoneOffset() * 60_000;
-  return new Date(date.getTime() + (mode === 'add' ? offset : -offset));
-}
-
-const beforeStop = (text: string) => text.split('.')[0] ?? '';
-
-export const getQueryFromFilter = ({ start, end }: { start: string; end: string }) => ({
-  from: beforeStop(start),
-  till: beforeStop(end),
-});
-
-export const isInt = (value: unknown): value is number => typeof value === 'number' && value % 1 === 0;
-export const isFloat = (value: unknown): value is number => typeof value === 'number' && value % 1 !== 0;
-
 export const convertToUrlString = (text: string): string =>
   encodeURI(text.toLowerCase().replace(/ /g, '-').replace(/\//g, ''));
 

@@ -1,6 +1,6 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
-export type ShownRoute = { name: string; params?: object };
+type ShownRoute = { name: string; params?: object };
 
 /** Keeps the browser's address and history in step with the navigator. */
 export type AddressBar = (paths: {

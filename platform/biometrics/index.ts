@@ -2,7 +2,7 @@ import * as LocalAuthentication from 'expo-local-authentication';
 import { Platform } from 'react-native';
 import { BiometricError, type BiometricFailure, type BiometricPrompt } from './types';
 
-export { BiometricError, type BiometricPrompt };
+export type { BiometricPrompt };
 
 /** Whether a fingerprint can be asked for: a sensor other than for faces, with a finger enrolled. Never rejects. */
 export async function isSensorAvailable(): Promise<boolean> {

@@ -3,8 +3,6 @@ import { Platform } from 'react-native';
 import { byDegrees, headingOf } from './headingMath';
 import type { WatchHeading } from './types';
 
-export type { HeadingWatch } from './types';
-
 const INTERVAL_MS = 100;
 const toDegrees = (radians: number) => (radians * 180) / Math.PI;
 /** iOS counts from the direction in which the right edge points north. */

@@ -4,7 +4,7 @@ import type { GetImageColor } from './types';
 const DIGITS = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 
 /** The mean colour of a picture, which its blurhash carries in the third to the sixth digit. */
-export function colorOfHash(hash: string): string {
+function colorOfHash(hash: string): string {
   const value = [...hash.slice(2, 6)].reduce((sum, digit) => sum * 83 + DIGITS.indexOf(digit), 0);
   return `#${value.toString(16).padStart(6, '0')}`;
 }

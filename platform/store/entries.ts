@@ -15,7 +15,7 @@ type Entries<D> = Record<string, DomainEntry<D>>;
 export const generateKey = (params: object): string => JSON.stringify(params).replace(/[{}"]/g, '').replace(/,/g, '|');
 
 /** The usual transitions of a record of entries. One that `keepsData` holds what it has until there is something newer. */
-export function addEntryCases<D>(
+function addEntryCases<D>(
   builder: ActionReducerMapBuilder<Entries<D>>,
   actions: ReturnType<typeof fetchActions<{ key: string }, { key: string; data: D }, { key: string; error: unknown }>>,
   empty: D,

@@ -1,6 +1,6 @@
 export type Values = Record<string, unknown>;
 type PurchaseItem = { item_id?: string; item_name?: string; item_brand?: string; item_category?: string };
-export type Purchase = { value: number; currency: string; items: PurchaseItem[] };
+type Purchase = { value: number; currency: string; items: PurchaseItem[] };
 
 export type FirebaseAnalytics = {
   setCollectionEnabled(enabled: boolean): Promise<void>;

@@ -8,7 +8,7 @@ import type { Notices } from './information';
 import { amountDue, type ClientEnv, type Policies, policiesOf, settle, signedIn } from './policies';
 import { type People, refuse } from './sessions';
 
-export const gateways = ['easypay', 'jazzcash', 'etisalat'] as const;
+const gateways = ['easypay', 'jazzcash', 'etisalat'] as const;
 export type Gateway = (typeof gateways)[number];
 
 interface PaidItem {

@@ -6,7 +6,7 @@ import { isRefusedToken, removeAuthenticationHeader, request, setAuthenticationH
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 
 export const AUTH_TOKEN = 'auth-token';
-export const KEEP_LOGGED_IN = 'remember-user';
+const KEEP_LOGGED_IN = 'remember-user';
 export const CURRENT_USER = 'current-user';
 
 const fields = {

@@ -17,16 +17,16 @@ export const authSuccess = createAction<SignInKind>('app/Authentication/AUTH_SUC
 export const authFailure = createAction<{ error: unknown }>('app/Authentication/AUTH_FAILURE');
 export const setCurrentUser = createAction<CurrentUser>('app/Authentication/SET_CURRENT_USER');
 export const fetchLocal = createAction('app/Authentication/FETCH_LOCAL');
-export const fetchLocalSuccess = createAction('app/Authentication/FETCH_LOCAL_SUCCESS');
-export const fetchLocalFailure = createAction('app/Authentication/FETCH_LOCAL_FAILURE');
+const fetchLocalSuccess = createAction('app/Authentication/FETCH_LOCAL_SUCCESS');
+const fetchLocalFailure = createAction('app/Authentication/FETCH_LOCAL_FAILURE');
 export const signOut = createAction<SignOutPayload>(SIGN_OUT);
-export const signOutSuccess = createAction('app/Authentication/SIGN_OUT_SUCCESS');
-export const signOutFailure = createAction('app/Authentication/SIGN_OUT_FAILURE');
+const signOutSuccess = createAction('app/Authentication/SIGN_OUT_SUCCESS');
+const signOutFailure = createAction('app/Authentication/SIGN_OUT_FAILURE');
 export const reset = createAction('app/Authentication/RESET');
 /** The server refuses the Token in use. */
 export const expire = createAction('app/Authentication/EXPIRE');
-export const sessionEnded = createAction(SESSION_ENDED);
-export const handOver = createAction(HAND_OVER);
+const sessionEnded = createAction(SESSION_ENDED);
+const handOver = createAction(HAND_OVER);
 /** While a session is held it doesn't end: a payment under way is brought to its end first. */
 export const hold = createAction<boolean>('app/Authentication/HOLD');
 /** The inbox marks a notification as read. */
@@ -54,7 +54,7 @@ export type AuthenticationState = {
   expiredFor?: string;
 };
 
-export const initialState: AuthenticationState = {
+const initialState: AuthenticationState = {
   currentUser: null,
   authenticated: false,
   error: false,
@@ -72,7 +72,7 @@ export const initialState: AuthenticationState = {
 
 // --- The customer in analytics and crash reports: a number and programme flags, nothing that names a person ----------
 
-export function onSignIn({ subscriberId, loginType, memberShipType, notificationsCount, status }: CurrentUser) {
+function onSignIn({ subscriberId, loginType, memberShipType, notificationsCount, status }: CurrentUser) {
   const { vantor, ...counts } = status;
   const record = {
     id: subscriberId,
@@ -91,7 +91,7 @@ export function onSignIn({ subscriberId, loginType, memberShipType, notification
   setUserProperties({ id: subscriberId });
 }
 
-export function onSignOut() {
+function onSignOut() {
   setUser({ id: '0' });
   setUserProperties({ id: '0' });
 }
@@ -101,7 +101,7 @@ export function onSignOut() {
 /** A credential store that can't be read is no reason to refuse a password. */
 const readCredentials = () => getCredentials().catch(() => null);
 
-export function* authenticateSaga(credentials: SignInCredentials): Generator {
+function* authenticateSaga(credentials: SignInCredentials): Generator {
   try {
     const entry = (yield call(readCredentials)) as StoredCredentials | null;
     const answer = (yield call(api.signIn, credentials)) as api.SignInAnswer;
@@ -150,11 +150,11 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
 }
 
 /** It ends with the session: a late answer would put the customer back and write the record to the device again. */
-export function* fetchCurrentUserSaga(kind: SignInKind): Generator {
+function* fetchCurrentUserSaga(kind: SignInKind): Generator {
   yield race([call(loadCurrentUser, kind), take(sessionEnds)]);
 }
 
-export function* fetchLocalSaga(): Generator {
+function* fetchLocalSaga(): Generator {
   try {
     const token = (yield call(api.getStoredToken)) as string | null;
     if (token && (yield call(api.isKeptLoggedIn)) === true) {
@@ -169,7 +169,7 @@ export function* fetchLocalSaga(): Generator {
   yield put(fetchLocalFailure());
 }
 
-export function* signOutSaga(payload: SignOutPayload): Generator {
+function* signOutSaga(payload: SignOutPayload): Generator {
   try {
     yield call(api.signOut, payload);
     yield call(api.localSignOut);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { type RegisteredStore, renderProp, type StoreState, useOperations } from '../../../platform/store';
+import { type RegisteredStore, type StoreState, useOperations } from '../../../platform/store';
 import { hearRefusedToken } from '../../shell/request';
 import { fingerPrint } from '../fingerPrint/domain';
 import * as actions from './domain';
@@ -29,10 +29,6 @@ const nobody: Partial<CurrentUser> = {};
 export const useCurrentUser = (): Partial<CurrentUser> =>
   useSelector((state: StoreState) => selectAuthenticationDomain(state).currentUser) ?? nobody;
 
-export const useIsLoggedIn = () => ({
-  isLoggedIn: useSelector((state: StoreState) => selectAuthenticationDomain(state).authenticated),
-});
-
 /** Ends the session when the server refuses its Token; used once, where the app starts. */
 export function useSessionEnd() {
   const { expire } = useOperations({ expire: actions.expire });
@@ -48,5 +44,3 @@ export function useHeldSession(isHeld: boolean) {
     return () => void hold(false);
   }, [isHeld, hold]);
 }
-
-export const Authentication = renderProp(useAuthentication);

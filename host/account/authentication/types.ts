@@ -1,5 +1,5 @@
 /** The card-programme part of the customer's record. A tier of 0 means none; the server may send it as text. */
-export type VantorStatus = {
+type VantorStatus = {
   active: { islamic: boolean; conventional: boolean };
   islamic: boolean;
   conventional: boolean;
@@ -7,7 +7,7 @@ export type VantorStatus = {
   conventionalTier: number | string;
 };
 
-export type CustomerStatus = {
+type CustomerStatus = {
   /** NaN where the server sent no count: that is neither 0 nor more. */
   conventionalCount: number;
   islamicCount: number;

@@ -1,4 +1,4 @@
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { request } from '../../shell/request';
 
 type Answer = {
@@ -28,5 +28,3 @@ const submission = createSubmission('CNICValidation', 'cnicValidation', submit);
 
 /** Whether the insurer holds a policy under an identity card, which a registration needs. */
 export const useCNICValidation = submission.useSubmission;
-export const selectCNICValidationDomain = submission.domain.select;
-export const CNICValidation = renderProp(useCNICValidation);

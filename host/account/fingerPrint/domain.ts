@@ -6,7 +6,7 @@ import type { StoredCredentials } from '../authentication/types';
 import * as actions from './actions';
 import { authenticateFingerPrint, checkBiometricSupportednEnrolled } from './biometrics';
 
-export const FINGERPRINT = 'fingerPrint';
+const FINGERPRINT = 'fingerPrint';
 
 export type FingerPrintState = {
   fetching: boolean;
@@ -16,14 +16,14 @@ export type FingerPrintState = {
   error: false;
 };
 
-export const initialState: FingerPrintState = {
+const initialState: FingerPrintState = {
   fetching: false,
   fingerPrintEnabled: null,
   fingerPrintSupport: false,
   error: false,
 };
 
-export function* fetchFingerPrintSaga(): Generator {
+function* fetchFingerPrintSaga(): Generator {
   try {
     const entry = (yield call(getCredentials)) as StoredCredentials | null;
     const fingerPrintSupport = (yield call(checkBiometricSupportednEnrolled)) as boolean;
@@ -35,7 +35,7 @@ export function* fetchFingerPrintSaga(): Generator {
   }
 }
 
-export function* setFingerPrintSaga({ id, password, provider }: actions.FingerPrintPayload): Generator {
+function* setFingerPrintSaga({ id, password, provider }: actions.FingerPrintPayload): Generator {
   try {
     yield call(setCredentials, id, JSON.stringify({ password, provider }));
     yield put(actions.setFingerPrintSuccess({ fingerPrint: true }));
@@ -44,7 +44,7 @@ export function* setFingerPrintSaga({ id, password, provider }: actions.FingerPr
   }
 }
 
-export function* fingerPrintLoginSaga(): Generator {
+function* fingerPrintLoginSaga(): Generator {
   try {
     if ((yield call(authenticateFingerPrint)) !== true) return;
     const entry = (yield call(getCredentials)) as StoredCredentials | null;
@@ -63,7 +63,7 @@ export function* fingerPrintLoginSaga(): Generator {
   }
 }
 
-export function* restSaga(): Generator {
+function* restSaga(): Generator {
   try {
     yield call(resetCredentials);
   } catch {

@@ -1,4 +1,4 @@
-import { renderProp, useOperations } from '../../../platform/store';
+import { useOperations } from '../../../platform/store';
 import { fetchFingerPrint, fingerPrintLogin, reset, setFingerPrint } from './actions';
 import { fingerPrint } from './domain';
 
@@ -15,7 +15,3 @@ export function useFingerPrint() {
   });
   return { ...state, ...operations };
 }
-
-export const useCurrentUserfingerPrint = () => useFingerPrint().fingerPrintEnabled;
-export const selectFingerPrintDomain = fingerPrint.select;
-export const FingerPrint = renderProp(useFingerPrint);

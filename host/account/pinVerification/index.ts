@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createDomain, every, outcome, renderProp, useOperations } from '../../../platform/store';
+import { createDomain, every, outcome, useOperations } from '../../../platform/store';
 import { expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { providerLetter } from '../authentication/api';
@@ -14,7 +14,7 @@ export type PinVerificationParams = Account & {
   onVerifySuccess?: () => void;
 };
 
-export type PinVerificationState = {
+type PinVerificationState = {
   submitting: boolean;
   error: unknown;
   generateSuccess: boolean;
@@ -28,14 +28,14 @@ const initialState: PinVerificationState = {
   verifySuccess: false,
 };
 
-export const pinGenerate = (account: Account) =>
+const pinGenerate = (account: Account) =>
   request({
     url: '/public/qv2/regeneratetoken',
     method: 'POST',
     body: { userId: account.id, loginType: providerLetter(account) },
   });
 
-export const pinVerify = ({ pin, ...account }: Account & { pin: string }) =>
+const pinVerify = ({ pin, ...account }: Account & { pin: string }) =>
   request({
     url: '/public/qv2/verifyemailtoken',
     params: { emailtoken: pin, userId: account.id, userType: providerLetter(account) },
@@ -60,7 +60,7 @@ const accepted =
   async (params: P) =>
     Boolean(expectYes(await send(params), refusal));
 
-export const pinVerification = createDomain<PinVerificationState>({
+const pinVerification = createDomain<PinVerificationState>({
   key: 'pinVerification',
   initialState,
   // A PIN that was right for one account must not let in the next.
@@ -105,10 +105,7 @@ export const pinVerification = createDomain<PinVerificationState>({
       .addCase(verifyFailure, (state, { payload }) => ({ ...state, submitting: false, error: payload.error }));
   },
 });
-export const selectPinVerificationDomain = pinVerification.select;
-
 export const usePinVerification = () => ({
   ...pinVerification.useSlice(),
   ...useOperations({ generate, reGenerate, verify, reset }),
 });
-export const PinVerification = renderProp(usePinVerification);

@@ -1,4 +1,4 @@
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { providerLetter } from '../authentication/api';
@@ -24,5 +24,3 @@ const submission = createSubmission('UserIdValidation', 'userIdValidation', subm
 
 /** Whether an id belongs to an account: succeeds with "UN" for a new one, fails with "UX" for a registered one. */
 export const useUserIdValidation = submission.useSubmission;
-export const selectUserIdValidationDomain = submission.domain.select;
-export const UserIdValidation = renderProp(useUserIdValidation);

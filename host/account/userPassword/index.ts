@@ -5,7 +5,6 @@ import {
   every,
   noSubmission,
   outcome,
-  renderProp,
   type SubmissionState,
   useOperations,
 } from '../../../platform/store';
@@ -14,15 +13,15 @@ import { type ApiEnvelope, request } from '../../shell/request';
 const post = (path: string, body: object) =>
   request<ApiEnvelope & { password?: string }>({ url: `/public/qv2/${path}`, method: 'POST', body });
 
-export const forgetPassword = ({ id }: { id: string }) => post('forgotpassword', { userId: id });
+const forgetPassword = ({ id }: { id: string }) => post('forgotpassword', { userId: id });
 
-export const setPassword = ({ id, password }: { id: string; password: string }) =>
+const setPassword = ({ id, password }: { id: string; password: string }) =>
   post('setpassword', { subscriberPassword: password, subscriberUserId: id });
 
-export const changePassword = ({ currentPassword, newPassword }: { currentPassword: string; newPassword: string }) =>
+const changePassword = ({ currentPassword, newPassword }: { currentPassword: string; newPassword: string }) =>
   post('changepassword', { subscriberCurrentPass: currentPassword, subscriberNewPassword: newPassword });
 
-export const setNewPassword = ({ userId, newPassword }: { userId: string; newPassword: string }) =>
+const setNewPassword = ({ userId, newPassword }: { userId: string; newPassword: string }) =>
   setPassword({ id: userId, password: newPassword });
 
 type Answer = Awaited<ReturnType<typeof post>>;
@@ -61,7 +60,7 @@ const operations = {
 };
 const reset = createAction('app/UserPassword/RESET');
 
-export const userPassword = createDomain<SubmissionState<true>>({
+const userPassword = createDomain<SubmissionState<true>>({
   key: 'userPassword',
   initialState: noSubmission,
   endsOn: reset.type,
@@ -82,4 +81,3 @@ export const useUserPassword = () => ({
     reset,
   }),
 });
-export const UserPassword = renderProp(useUserPassword);

@@ -1,4 +1,4 @@
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { providerLetter } from '../authentication/api';
 
@@ -48,5 +48,3 @@ async function submit(values: Registration): Promise<ApiEnvelope> {
 const submission = createSubmission('UserRegistration', 'userRegistration', submit);
 
 export const useUserRegistration = submission.useSubmission;
-export const selectUserRegistrationDomain = submission.domain.select;
-export const UserRegistration = renderProp(useUserRegistration);

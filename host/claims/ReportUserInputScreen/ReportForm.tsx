@@ -116,5 +116,3 @@ function ReportField({ name, field, control, onChangeState }: FieldProps) {
     );
   return null;
 }
-
-export { ReportForm as ReportFrom };

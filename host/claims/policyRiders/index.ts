@@ -1,5 +1,4 @@
 import { list, type Reader, record, text } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { type Titled, titled } from '../titled';
@@ -22,20 +21,17 @@ const groupOf: Reader<PolicyRiderGroup> = (value) => {
   return id === undefined ? undefined : { policyId: id, riders: list(riders, riderOf) };
 };
 
-export const api = {
+const api = {
   fetch: ({ appType }: Params) => request<ApiEnvelope>({ url: `/public/client/claim/${appType}/policy-riders` }),
 };
 
-export const policyRiders = createUserEntries<Params, PolicyRiderGroup[]>({
+const policyRiders = createUserEntries<Params, PolicyRiderGroup[]>({
   name: 'PolicyRiders',
   empty: [],
   keyOf: ({ appType }) => appType,
   isNeeded: (entry) => !entry?.data.length,
   load: async (params) => list(expectYes(await api.fetch(params)).data, groupOf),
 });
-export const selectPolicyRidersDomain = policyRiders.domain.select;
 
 /** The customer's policies of a family with what each covers. */
 export const usePolicyRiders = ({ appType }: Params) => policyRiders.useEntry({ appType });
-
-export const PolicyRiders = renderProp(usePolicyRiders);

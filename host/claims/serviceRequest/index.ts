@@ -1,4 +1,4 @@
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { expectYes, sessionEnds } from '../../shell/domain';
 import { request } from '../../shell/request';
 
@@ -27,7 +27,7 @@ const toItems = ({ policyNumber, requestName, userName, deptId, taskId, gender, 
     })),
   );
 
-export const api = {
+const api = {
   submit: (form: ServiceRequestForm) =>
     request({ url: '/public/client/initiateservicerequest', method: 'POST', body: toItems(form) }),
 };
@@ -42,5 +42,3 @@ export const { domain: serviceRequest, useSubmission: useServiceRequest } = crea
   { endsOn: sessionEnds },
 );
 export const selectServiceRequestDomain = serviceRequest.select;
-
-export const ServiceRequest = renderProp(useServiceRequest);

@@ -4,7 +4,7 @@ import { useCallback, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { put } from 'redux-saga/effects';
 import { list } from '../../../platform/read';
-import { every, generateKey, type Keyed, outcome, renderProp, type StoreState } from '../../../platform/store';
+import { every, generateKey, type Keyed, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { failureText } from '../failureText';
 import { type ClaimId, submitSuccess as claimSaved } from '../userClaimLodge';
@@ -13,9 +13,8 @@ import { type ClaimRequirement, requirementOf } from './requirement';
 import { sendFiles } from './sendFiles';
 
 export type { ClaimRequirement };
-export { api };
 
-export type ClaimDocuments = {
+type ClaimDocuments = {
   fetching?: boolean;
   data?: ClaimRequirement[];
   /** Why the last reading, or the last upload for the claim as a whole, failed. */
@@ -30,17 +29,17 @@ const action = <P extends { key: string }>(step: string) => createAction<P>(`app
 type Failed = { error: string };
 
 export const fetch = action<{ key: string; claimId: ClaimId }>('FETCH');
-export const fetchSuccess = action<{ key: string; data: ClaimRequirement[] }>('FETCH_SUCCESS');
-export const fetchFailure = action<{ key: string } & Failed>('FETCH_FAILURE');
+const fetchSuccess = action<{ key: string; data: ClaimRequirement[] }>('FETCH_SUCCESS');
+const fetchFailure = action<{ key: string } & Failed>('FETCH_FAILURE');
 export const submit = action<Keyed<Upload>>('SUBMIT');
-export const submitSuccess = action<OfRequirement<{ data: string[] }>>('SUBMIT_SUCCESS');
-export const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
-export const upload = action<Keyed<Upload>>('UPLOAD');
-export const uploadSuccess = action<OfRequirement<{ data: string[] }>>('UPLOAD_SUCCESS');
-export const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
-export const remove = action<Keyed<Removal>>('REMOVE');
-export const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
-export const removeFailure = action<OfRequirement<Failed>>('REMOVE_FAILURE');
+const submitSuccess = action<OfRequirement<{ data: string[] }>>('SUBMIT_SUCCESS');
+const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
+const upload = action<Keyed<Upload>>('UPLOAD');
+const uploadSuccess = action<OfRequirement<{ data: string[] }>>('UPLOAD_SUCCESS');
+const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
+const remove = action<Keyed<Removal>>('REMOVE');
+const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
+const removeFailure = action<OfRequirement<Failed>>('REMOVE_FAILURE');
 
 /** Does the work of an action, whose payload also tells what its outcome belongs to. */
 const answering = <P, R>(
@@ -60,24 +59,24 @@ const noAnswer = 'Something went wrong.';
 const uploadFailed = 'Something went wrong. Please Try Again';
 const uploadDone = 'File(s) uploaded successfully';
 
-export const fetchSaga = answering(
+const fetchSaga = answering(
   async (of: { key: string; claimId: ClaimId }) => list(expectYes(await api.fetch(of)).data, requirementOf),
   ({ key }, data) => fetchSuccess({ key, data }),
   ({ key }, error) => fetchFailure({ key, error: failureText(error, noAnswer) }),
 );
 
-export const submitSaga = answering(
+const submitSaga = answering(
   sendFiles,
   ({ key, documentId }: Keyed<Upload>, data) => submitSuccess({ key, documentId, data }),
   ({ key, documentId }, error) => submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
 );
-export const uploadSaga = answering(
+const uploadSaga = answering(
   sendFiles,
   ({ key, documentId }: Keyed<Upload>, data) => uploadSuccess({ key, documentId, data }),
   ({ key }) => uploadFailure({ key, error: uploadFailed }),
 );
 
-export const removeSaga = answering(
+const removeSaga = answering(
   async (of: Keyed<Removal>) => expectYes(await api.remove(of)),
   ({ key, documentId }) => removeSuccess({ key, documentId }),
   ({ key, documentId }, error) => removeFailure({ key, documentId, error: failureText(error, noAnswer) }),
@@ -171,7 +170,6 @@ export const userClaimDocuments = createUserDomain<State>({
         changeOne(state, payload, { removing: false, error: payload.error }),
       ),
 });
-export const selectUserClaimDocumentsDomain = userClaimDocuments.select;
 export const selectUserClaimDocumentsKey = (key: string) => (state: StoreState) =>
   userClaimDocuments.select(state)[key];
 
@@ -220,5 +218,3 @@ export function useUserClaimDocuments({ claimId }: Params) {
   );
   return { ...entry, ...operations, reload };
 }
-
-export const UserClaimDocuments = renderProp(useUserClaimDocuments);

@@ -2,15 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, race, take } from 'redux-saga/effects';
 import { RequestFailure } from '../../../platform/faults';
 import { record } from '../../../platform/read';
-import {
-  every,
-  latest,
-  outcome,
-  renderProp,
-  type StoreState,
-  submitActions,
-  useOperations,
-} from '../../../platform/store';
+import { every, latest, outcome, type StoreState, submitActions, useOperations } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import type { PolicyRider } from '../policyRiders';
@@ -48,7 +40,7 @@ export const publishClaimSuccess = createAction<Answer>(`app/${name}/PUBLISH_CLA
 export const publishClaimFailure = createAction<{ error: unknown }>(`app/${name}/PUBLISH_CLAIM_FAILURE`);
 export const reset = createAction(`app/${name}/RESET`);
 
-export const api = {
+const api = {
   submit: ({ policyId, ...body }: ClaimSave) =>
     request({ url: `/public/client/claim/policy/${encodeURIComponent(policyId)}/save`, method: 'POST', body }),
   publishClaim: ({ claimId }: { claimId: ClaimId }) =>
@@ -65,7 +57,7 @@ const save = outcome(
   (error) => submitFailure({ error }),
 );
 /** The answer for a claim that was given up must not become part of the next one. */
-export function* submitSaga(claim: ClaimSave) {
+function* submitSaga(claim: ClaimSave) {
   yield race([call(save, claim), take(reset.type)]);
 }
 
@@ -99,7 +91,7 @@ async function publish(claim: Publication): Promise<Answer> {
   }
 }
 
-export const publishClaimSaga = outcome(publish, publishClaimSuccess, (error) => publishClaimFailure({ error }));
+const publishClaimSaga = outcome(publish, publishClaimSuccess, (error) => publishClaimFailure({ error }));
 
 const initialState: UserClaimLodgeState = { submitting: false, success: false, error: false, data: null };
 
@@ -141,5 +133,3 @@ export const useUserClaimLodge = () => ({
   ...userClaimLodge.useSlice(),
   ...useOperations({ submit, publishClaim, reset }),
 });
-
-export const UserClaimLodge = renderProp(useUserClaimLodge);

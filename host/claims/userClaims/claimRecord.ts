@@ -44,7 +44,7 @@ const claimOf: Reader<ClaimRecord> = (value) => {
   };
 };
 
-export const api = {
+const api = {
   fetch: ({ appType }: ClaimFamily) => request<ApiEnvelope>({ url: `/public/client/claim/${appType}/list` }),
 };
 

@@ -1,13 +1,12 @@
 import { useDispatch } from 'react-redux';
 import { put, select } from 'redux-saga/effects';
-import { every, fetchActions, latest, outcome, renderProp, type StoreState } from '../../../platform/store';
+import { every, fetchActions, latest, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';
 import { publishClaimFailure, publishClaimSuccess } from '../userClaimLodge';
-import { api, type ClaimFamily, type ClaimRecord, fetchClaims } from './claimRecord';
+import { type ClaimFamily, type ClaimRecord, fetchClaims } from './claimRecord';
 
 export type { ClaimRecord };
-export { api };
 
 type UserClaimsState = Partial<ClaimFamily> & { fetching?: boolean; data?: ClaimRecord[] | null; error?: unknown };
 
@@ -19,7 +18,7 @@ export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
 
 const noAnswer = 'Something Went Wrong! Please Try Again Later.';
 
-export const fetchSaga = outcome(
+const fetchSaga = outcome(
   async (family: ClaimFamily) => ({ data: await fetchClaims(family) }),
   fetchSuccess,
   (error) => fetchFailure({ error: failureText(error, noAnswer) }),
@@ -49,7 +48,7 @@ export const userClaims = createUserDomain<UserClaimsState>({
 export const selectUserClaimsDomain = userClaims.select;
 
 /** The listed claim of an id, which a link may give as text. */
-export const selectUserClaimsDetails = (state: StoreState, { claimId }: { claimId?: string | number }) =>
+const selectUserClaimsDetails = (state: StoreState, { claimId }: { claimId?: string | number }) =>
   userClaims.select(state).data?.find((claim) => claim.claimId === Number.parseInt(String(claimId), 10));
 
 /** The customer's claims of a family, read anew by every screen that opens with them. */
@@ -70,5 +69,3 @@ export function useUserClaims({ appType, detailId }: ClaimFamily & { detailId?: 
     detailId === undefined ? undefined : selectUserClaimsDetails({ [userClaims.key]: state }, { claimId: detailId });
   return { ...state, detailItem, reload };
 }
-
-export const UserClaims = renderProp(useUserClaims);

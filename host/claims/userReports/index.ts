@@ -9,8 +9,6 @@ import {
   fetchActions,
   type Keyed,
   outcome,
-  renderProp,
-  type StoreState,
   useFetchWhenShown,
 } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
@@ -45,11 +43,11 @@ export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
 >('UserReports');
 type Submission = { key: string; data: ReportRequest };
 export const submit = createAction<Submission>('app/UserReports/SUBMIT');
-export const submitSuccess = createAction<{ key: string; data: { path: string } }>('app/UserReports/SUBMIT_SUCCESS');
-export const submitFailure = createAction<{ key: string; error: string }>('app/UserReports/SUBMIT_FAILURE');
-export const reset = createAction<{ key: string }>('app/UserReports/RESET');
+const submitSuccess = createAction<{ key: string; data: { path: string } }>('app/UserReports/SUBMIT_SUCCESS');
+const submitFailure = createAction<{ key: string; error: string }>('app/UserReports/SUBMIT_FAILURE');
+const reset = createAction<{ key: string }>('app/UserReports/RESET');
 
-export const api = {
+const api = {
   fetch: ({ type, isVantor }: Params) =>
     request<{ status?: string; reports?: unknown }>({
       url: `/public/client/GetReports/${familyLetter(type)}/${Boolean(isVantor)}`,
@@ -62,13 +60,13 @@ export const api = {
     }),
 };
 
-export const fetchSaga = entryOutcome(
+const fetchSaga = entryOutcome(
   async (params: Params) => list(expectYes(await api.fetch(params), 'No Policy(s) Found').reports, reportOf),
   fetchSuccess,
   fetchFailure,
 );
 
-export function* submitSaga({ key, data }: Submission) {
+function* submitSaga({ key, data }: Submission) {
   yield* outcome(
     async (report: ReportRequest) => {
       const answer = record(expectYes(await api.submit(report)));
@@ -123,8 +121,6 @@ export const userReportsDomain = createUserDomain<Record<string, Reports>>({
   },
 });
 export const selectUserReportsDomain = userReportsDomain.select;
-export const selectUserReportsKey = (key: string) => (state: StoreState) => userReportsDomain.select(state)[key];
-
 /** The reports of a family, asked for while there are none, with the request for one of them. */
 export function useUserReports({ type, isVantor }: Params) {
   const key = type ?? '';
@@ -148,6 +144,3 @@ export function useUserReports({ type, isVantor }: Params) {
   );
   return { ...entry, ...operations, reload, fetching: isWaiting || entry.fetching };
 }
-
-export const UserReports = renderProp(useUserReports);
-export { UserReports as userReports };

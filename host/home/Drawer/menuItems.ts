@@ -25,7 +25,7 @@ const personal = (sno: number, loginSno: number, item: MenuItem): MenuItem => ({
   isAuthenticate: true,
 });
 
-export const drawerMenuItems: readonly MenuItem[] = [
+const drawerMenuItems: readonly MenuItem[] = [
   open(1, 11, row('about', 'aboutUs', 'about')),
   open(2, 7, row('products', 'insurancePlan', 'products')),
   open(3, 1, row('rewards', 'rewards')), // opens the deals area

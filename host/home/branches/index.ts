@@ -1,5 +1,5 @@
 import { list, number, record, text, texts } from '../../../platform/read';
-import { createRecord, renderProp } from '../../../platform/store';
+import { createRecord } from '../../../platform/store';
 import { config } from '../../shell/config';
 import { storageKey } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
@@ -53,10 +53,7 @@ export const branches = createRecord<OfficeBranch[]>({
     write: (data) => LocalStorage.merge(LOCAL_STORAGE_KEY, { data }),
   },
 });
-export const selectBranchesDomain = branches.domain.select;
 export const useBranches = () => branches.useRecord();
-export const Branches = renderProp(useBranches);
-
 const { HEAD_OFFICE_NAME, ADDRESS, HEAD_OFFICE_LAT, HEAD_OFFICE_LONG } = config;
 
 /** The head office in the form of a branch, with the phone numbers of a family. */

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
 import { list, number, record, text, texts } from '../../../platform/read';
-import { every, fetchActions, latest, outcome, renderProp, useOperations } from '../../../platform/store';
+import { every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, UPDATE_STATUS } from '../../account/authentication/domain';
 import { createUserDomain } from '../../shell/domain';
@@ -50,11 +50,9 @@ async function fetchInbox(): Promise<InboxNotification[]> {
   return list(notification, readNotification);
 }
 
-export const fetchSaga = outcome<void, InboxNotification[]>(fetchInbox, fetchSuccess, (error) =>
-  fetchFailure({ error }),
-);
+const fetchSaga = outcome<void, InboxNotification[]>(fetchInbox, fetchSuccess, (error) => fetchFailure({ error }));
 
-export async function updateStatusSaga({ notId }: { notId: string }) {
+async function updateStatusSaga({ notId }: { notId: string }) {
   await request({ url: '/public/notification/update/status', params: { notId } }).catch(() => {});
 }
 
@@ -74,8 +72,6 @@ export const notifications = createUserDomain<NotificationsState>({
         data: state.data.map((one) => (one.id === payload.notId ? { ...one, readStatus: 1 } : one)),
       })),
 });
-export const selectNotificationsDomain = notifications.select;
-
 export function useNotifications() {
   const state = notifications.useSlice();
   const operations = useOperations({ fetch, updateStatus });
@@ -90,5 +86,3 @@ export function useNotifications() {
   );
   return { ...state, ...operations, fetching: state.fetching || !isAsked.current };
 }
-
-export const Notifications = renderProp(useNotifications);

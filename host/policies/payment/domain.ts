@@ -30,8 +30,8 @@ export const addDuplicateDocsAmount = createAction<Place & { amount: number }>(
   'app/Payment/ADD_DUPLICATED_DOCS_AMOUNT',
 );
 export const pay = createAction<Key & PaymentReport>('app/Payment/PAY');
-export const paySuccess = createAction<Key & { data: ApiEnvelope }>('app/Payment/PAY_SUCCESS');
-export const payFailure = createAction<Failure>('app/Payment/PAY_FAILURE');
+const paySuccess = createAction<Key & { data: ApiEnvelope }>('app/Payment/PAY_SUCCESS');
+const payFailure = createAction<Failure>('app/Payment/PAY_FAILURE');
 export const reset = createAction(RESET);
 /** The customer has left a gateway's page, whose outcome nobody knows. */
 export const leave = createAction<Key>(LEAVE);
@@ -39,7 +39,7 @@ export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
 
 const fetchSaga = entryOutcome(api.fetch, fetchSuccess, fetchFailure);
 
-export function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payload']): Generator {
+function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payload']): Generator {
   try {
     const ipAddress = (yield call(getIpAddress)) as string;
     const answer = expectYes((yield call(api.submit, payment, ipAddress)) as Omit<PaymentOrder, 'key'>);

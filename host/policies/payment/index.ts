@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { renderProp } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { type AppType, useAppType } from '../../shell/preferences';
 import type { Submission } from './api';
@@ -15,7 +14,7 @@ export type * from './types';
 type Params = { type?: AppType; nphCode?: string };
 
 /** The payment of a family: what can be paid, what the customer chose, and how it went. */
-export function usePayment({ type, nphCode }: Params) {
+function usePayment({ type, nphCode }: Params) {
   const key = type ?? '';
   const stored = actions.payment.useSlice()[key];
   const entry = useMemo(() => derivePayment(stored ?? {}), [stored]);
@@ -94,5 +93,3 @@ export function useOpenedPayment() {
   );
   return payment;
 }
-
-export const Payment = renderProp(usePayment);

@@ -1,5 +1,4 @@
 import { type Fields, record, texts } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { paymentEnds } from '../payment/ended';
@@ -80,14 +79,14 @@ export function toPolicyDetail(answer: Fields): PolicyDetailRecord {
 
 type Params = { policyId?: string; nphCode?: string };
 
-export const api = {
+const api = {
   async fetch({ nphCode, policyId }: Params): Promise<PolicyDetailRecord> {
     const answer = record(await request({ url: `/public/client/${nphCode}/policy/${policyId}/data` }));
     return toPolicyDetail(expectYes(answer, 'Data Not Found'));
   },
 };
 
-export const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefined>({
+const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefined>({
   name: 'UserPolicyDetail',
   empty: undefined,
   // A payment may have changed it.
@@ -99,5 +98,3 @@ export const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | u
 /** The detail of a policy, requested once in a session. */
 export const useUserPolicyDetail = ({ policyId, nphCode }: Params) =>
   userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
-
-export const UserPolicyDetail = renderProp(useUserPolicyDetail);

@@ -1,5 +1,4 @@
 import { list, record, text, texts } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { readAmount, readCredit } from '../amounts';
@@ -40,7 +39,7 @@ export const api = {
   },
 };
 
-export const userPremiumDetail = createUserEntries<Params, PremiumDetailRecord | undefined>({
+const userPremiumDetail = createUserEntries<Params, PremiumDetailRecord | undefined>({
   name: 'UserPremiumDetail',
   empty: undefined,
   // A payment may have changed it.
@@ -52,5 +51,3 @@ export const userPremiumDetail = createUserEntries<Params, PremiumDetailRecord |
 /** The premium account of a policy, requested once in a session. */
 export const useUserPremiumDetail = ({ nphCode, policyId, appType }: Params) =>
   userPremiumDetail.useEntry(nphCode ? { nphCode, policyId, appType } : null);
-
-export const UserPremiumDetail = renderProp(useUserPremiumDetail);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { record, rows, text } from '../../../platform/read';
-import { fetchActions, latest, outcome, renderProp } from '../../../platform/store';
+import { fetchActions, latest, outcome } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { request } from '../../shell/request';
 
@@ -19,7 +19,7 @@ export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
   { error: unknown }
 >('UserProposals');
 
-export const api = {
+const api = {
   async fetch({ appType }: Params): Promise<UserProposal[]> {
     const { status, data, msg } = record(await request({ url: `/public/client/${appType}/proposals` }));
     if (status !== 'Y') throw text(msg) ?? '';
@@ -27,7 +27,7 @@ export const api = {
   },
 };
 
-export const fetchSaga = outcome(
+const fetchSaga = outcome(
   api.fetch,
   (data) => fetchSuccess({ data }),
   (error) => fetchFailure({ error }),
@@ -60,5 +60,3 @@ export function useUserProposals({ appType }: Params): UserProposalsState {
   }, [appType, dispatch]);
   return state;
 }
-
-export const UserProposals = renderProp(useUserProposals);

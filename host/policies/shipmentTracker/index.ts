@@ -1,5 +1,4 @@
 import { record, rows } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { request } from '../../shell/request';
 
@@ -17,14 +16,14 @@ export type Consignment = Partial<Record<keyof typeof fields, string>>;
 
 type Params = { policyId?: string };
 
-export const api = {
+const api = {
   async fetch({ policyId }: Params): Promise<Consignment[]> {
     const answer = record(await request({ url: `/public/client/policy/${policyId}/shiptrack` }));
     return rows(expectYes(answer, 'No Data Found!').policy, fields);
   },
 };
 
-export const shipmentTracker = createUserEntries<Params, Consignment[]>({
+const shipmentTracker = createUserEntries<Params, Consignment[]>({
   name: 'ShipmentTracker',
   empty: [],
   isNeeded: () => true,
@@ -33,5 +32,3 @@ export const shipmentTracker = createUserEntries<Params, Consignment[]>({
 
 /** The dispatches of a policy, asked for anew whenever it is chosen. */
 export const useShipmentTracker = ({ policyId }: Params) => shipmentTracker.useEntry(policyId ? { policyId } : null);
-
-export const ShipmentTracker = renderProp(useShipmentTracker);

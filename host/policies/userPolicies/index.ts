@@ -1,5 +1,5 @@
 import { list, record, texts } from '../../../platform/read';
-import { type DomainEntry, renderProp } from '../../../platform/store';
+import type { DomainEntry } from '../../../platform/store';
 import { createUserEntries, expectYes } from '../../shell/domain';
 import { type AppType, familyLetter } from '../../shell/preferences';
 import { request } from '../../shell/request';
@@ -42,7 +42,7 @@ type Params = { cnic?: string; type?: AppType };
 
 const refusal = 'No Policy(s) Found';
 
-export const api = {
+const api = {
   async fetch({ cnic, type }: Params): Promise<UserPolicy[]> {
     const answer = record(await request({ url: `/public/client/${cnic}/${familyLetter(type)}/policy` }));
     const [first, ...others] = list(expectYes(answer, refusal).policy, readPolicy);
@@ -53,7 +53,7 @@ export const api = {
 
 const none: DomainEntry<UserPolicy[]> = { fetching: false, data: [], error: '' };
 
-export const userPolicies = createUserEntries<Params, UserPolicy[]>({
+const userPolicies = createUserEntries<Params, UserPolicy[]>({
   name: 'UserPolicies',
   empty: [],
   initialState: { conventional: none, islamic: none },
@@ -64,9 +64,6 @@ export const userPolicies = createUserEntries<Params, UserPolicy[]>({
   refills: true,
   load: api.fetch,
 });
-export const selectUserPoliciesDomain = userPolicies.domain.select;
 
 /** The customer's policies of a family; requested when there are none yet, then shared by all screens. */
 export const useUserPolicies = ({ cnic, type }: Params) => userPolicies.useEntry(cnic && type ? { cnic, type } : null);
-
-export const UserPolicies = renderProp(useUserPolicies);

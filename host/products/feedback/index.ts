@@ -4,7 +4,6 @@ import {
   every,
   noSubmission,
   outcome,
-  renderProp,
   type SubmissionState,
   submitActions,
   useOperations,
@@ -47,4 +46,3 @@ const feedback = createDomain<SubmissionState<string>>({
 /** What a customer wants to tell the insurer. */
 export const useFeedback = () => ({ ...feedback.useSlice(), ...useOperations({ submit, reset }) });
 export const selectFeedbackDomain = feedback.select;
-export const Feedback = renderProp(useFeedback);

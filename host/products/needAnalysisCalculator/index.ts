@@ -1,5 +1,5 @@
 import { record, texts } from '../../../platform/read';
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { birthDay, type ContactValues, given, phoneNumber } from '../contactDetails';
@@ -9,7 +9,7 @@ export type InputValues = Record<string, number>;
 export type NeedAnalysisSubmission = ContactValues & { planId: string; inputValues: InputValues };
 
 /** The server's recommendation. Its amounts are texts, ready to be shown. */
-export type NeedAnalysisResult = {
+type NeedAnalysisResult = {
   name?: string;
   /** Braces mark what is to stand out. */
   description?: string;
@@ -72,5 +72,3 @@ const calculator = createSubmission('NeedAnalysisCalculator', 'needAnalysisCalcu
 
 /** What a need costs, as the server works it out. */
 export const useNeedAnalysisCalculator = calculator.useSubmission;
-export const selectNeedAnalysisCalculatorDomain = calculator.domain.select;
-export const NeedAnalysisCalculator = renderProp(useNeedAnalysisCalculator);

@@ -1,7 +1,7 @@
-import { createRecord, renderProp } from '../../../platform/store';
+import { createRecord } from '../../../platform/store';
 import { type LifeStageRecord, type NeedPlanRecord, needAnalysisCatalogue } from './catalogue';
 
-export type { LifeStageRecord, NeedPlanRecord, PlanInputRecord, SliderType } from './catalogue';
+export type { NeedPlanRecord, PlanInputRecord, SliderType } from './catalogue';
 
 const configs = createRecord<LifeStageRecord[] | null>({
   name: 'NeedAnalysisConfigs',
@@ -9,10 +9,7 @@ const configs = createRecord<LifeStageRecord[] | null>({
   load: async () => needAnalysisCatalogue,
 });
 
-export const useNeedAnalysisConfigs = () => configs.useRecord();
-export const selectNeedAnalysisConfigsDomain = configs.domain.select;
-export const NeedAnalysisConfigs = renderProp(useNeedAnalysisConfigs);
-
+const useNeedAnalysisConfigs = () => configs.useRecord();
 export const useNeedAnalysisLifeStage = () =>
   (useNeedAnalysisConfigs().data ?? []).map(({ id, title, image }) => ({ id, title, image }));
 

@@ -1,9 +1,8 @@
 import { list, record, text } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import type { AppType } from '../../shell/preferences';
 import { createProductLists } from '../productLists';
 
-export type ProductSummary = { id: string; name: string; icon?: string };
+type ProductSummary = { id: string; name: string; icon?: string };
 export type ProductCategoryRecord = { id: string; name: string; image?: string; products: ProductSummary[] };
 
 function summary(value: unknown): ProductSummary | undefined {
@@ -23,9 +22,6 @@ const productCategories = createProductLists<ProductCategoryRecord>({
   urlOf: (letter) => `/public/products/category/${letter}`,
   read: (data) => (Array.isArray(data) ? list(data, category) : undefined),
 });
-export const { fetch, fetchSuccess, fetchFailure, domain } = productCategories;
-export const selectProductCategoriesDomain = domain.select;
 
 /** The insurer's products of one family, by category. */
 export const useProductCategories = ({ type }: { type?: AppType }) => productCategories.useList(type);
-export const ProductCategories = renderProp(useProductCategories);

@@ -1,5 +1,4 @@
 import { list, record, text, texts } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import type { AppType } from '../../shell/preferences';
 import { createProductLists } from '../productLists';
 
@@ -27,12 +26,9 @@ const productDetail = createProductLists<ProductDetailRecord>({
   urlOf: (letter) => `/public/products/${letter}/type`,
   read: (data) => (Array.isArray(data) ? list(data, product) : undefined),
 });
-export const { fetch, fetchSuccess, fetchFailure, domain } = productDetail;
-export const selectProductDetailDomain = domain.select;
 
 /** The products of a family and, as `data`, the one with this id, which a link gives as a number. */
 export function useProductDetail({ id, type }: { id?: string | number; type?: AppType }) {
   const { data: products, ...entry } = productDetail.useList(type);
   return { ...entry, list: products, data: products?.find(({ prod_id }) => prod_id === text(id)) };
 }
-export const ProductDetail = renderProp(useProductDetail);

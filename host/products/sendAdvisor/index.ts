@@ -1,5 +1,5 @@
 import { record } from '../../../platform/read';
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { birthDay, type ContactValues, given, phoneNumber } from '../contactDetails';
 
@@ -26,4 +26,3 @@ const submission = createSubmission('SendAdvisor', 'sendAdvisor', submit);
 /** Asks the insurer for a call. */
 export const useSendAdvisor = submission.useSubmission;
 export const selectSendAdvisorDomain = submission.domain.select;
-export const SendAdvisor = renderProp(useSendAdvisor);

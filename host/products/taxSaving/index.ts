@@ -1,5 +1,5 @@
 import { record } from '../../../platform/read';
-import { createSubmission, renderProp } from '../../../platform/store';
+import { createSubmission } from '../../../platform/store';
 import { HAND_OVER, SIGN_OUT } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { transformResponse } from '../../shell/transformResponse';
@@ -61,5 +61,3 @@ const submission = createSubmission('TaxSaving', 'taxSaving', submit, { endsOn: 
 
 /** The tax that an insurance premium saves, as the server works it out. */
 export const useTaxSaving = submission.useSubmission;
-export const selectTaxSavingDomain = submission.domain.select;
-export const TaxSaving = renderProp(useTaxSaving);

@@ -1,12 +1,12 @@
 import { list, record, text, texts } from '../../../platform/read';
-import { createRecord, renderProp } from '../../../platform/store';
+import { createRecord } from '../../../platform/store';
 import { storageKey } from '../domain';
 import { LocalStorage } from '../localStorage';
 import { request } from '../request';
 
 const audienceFields = { background: 'background', tagline: 'tagline', promoBanner: 'promoBanner' };
-export type AudienceSettings = Partial<Record<keyof typeof audienceFields, string>>;
-export type SectionSettings = {
+type AudienceSettings = Partial<Record<keyof typeof audienceFields, string>>;
+type SectionSettings = {
   public?: AudienceSettings;
   vantor?: AudienceSettings;
   nonVantor?: AudienceSettings;
@@ -37,7 +37,7 @@ function readSettings(value: unknown): AppSettings | null {
 
 const STORAGE_KEY = storageKey('AppConfigs');
 
-export const appConfigs = createRecord<AppSettings | null>({
+const appConfigs = createRecord<AppSettings | null>({
   name: 'AppConfigs',
   empty: null,
   // The settings count whatever the answer's status says.
@@ -47,6 +47,4 @@ export const appConfigs = createRecord<AppSettings | null>({
     write: (settings) => LocalStorage.merge(STORAGE_KEY, settings ?? {}),
   },
 });
-export const selectAppConfigsDomain = appConfigs.domain.select;
 export const useAppConfigs = () => appConfigs.useRecord();
-export const AppConfigs = renderProp(useAppConfigs);

@@ -1,20 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
-import { createSelector } from 'reselect';
 import { createDomain } from '../../../platform/store';
 import { Text } from '../../kit/Text';
 
 export type Catalogue = Record<string, string>;
-export const DEFAULT_LOCALE = 'en';
-export const appLocales = [DEFAULT_LOCALE];
-
+const DEFAULT_LOCALE = 'en';
 /** A copy of a catalogue in which the default locale fills the empty texts of the others. */
-export function formatTranslationMessages(
-  locale: string,
-  catalogue: Catalogue,
-  defaults: Catalogue = english,
-): Catalogue {
+function formatTranslationMessages(locale: string, catalogue: Catalogue, defaults: Catalogue = english): Catalogue {
   const fill = locale === DEFAULT_LOCALE ? {} : defaults;
   return Object.fromEntries(Object.entries(catalogue).map(([id, text]) => [id, text || fill[id] || '']));
 }
@@ -23,7 +16,7 @@ export function formatTranslationMessages(
 const english: Catalogue = {};
 export const translationMessages: Record<string, Catalogue> = { en: formatTranslationMessages('en', english) };
 
-export const changeLocale = createAction('app/LanguageToggle/CHANGE_LOCALE', (locale: string) => ({
+const changeLocale = createAction('app/LanguageToggle/CHANGE_LOCALE', (locale: string) => ({
   payload: undefined,
   locale,
 }));
@@ -37,8 +30,6 @@ const language = createDomain({
       locale: (action as unknown as typeof state).locale,
     })),
 });
-export const selectLanguage = language.select;
-export const makeSelectLocale = () => createSelector([selectLanguage], ({ locale }) => locale);
 
 type Props = { messages: Record<string, Catalogue>; children: ReactNode };
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { createDomain, fetchActions, latest, outcome, renderProp, useOperations } from '../../../platform/store';
+import { createDomain, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { LocalStorage } from '../localStorage';
 import { mergeDeep } from '../utilities';
 
@@ -21,10 +21,10 @@ type LocalConfigurationState = {
 const defaults = (): LocalConfigs => ({ tutorials: { preference: false, menu: false, getStarted: false } });
 
 export const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, LocalConfigs>('LocalConfiguration');
-export const update = createAction<LocalConfigs>('app/LocalConfiguration/UPDATE');
-export const reset = createAction('app/LocalConfiguration/RESET');
+const update = createAction<LocalConfigs>('app/LocalConfiguration/UPDATE');
+const reset = createAction('app/LocalConfiguration/RESET');
 
-export const fetchLocalConfigs = () => LocalStorage.getItem<LocalConfigs>(STORAGE_KEY);
+const fetchLocalConfigs = () => LocalStorage.getItem<LocalConfigs>(STORAGE_KEY);
 
 /** Writes the host's own fields alone: the deals keep theirs in the same record, and may have changed them since. */
 export async function updateLocalConfigs({ tutorials }: Partial<LocalConfigs>): Promise<void> {
@@ -59,8 +59,6 @@ const domain = createDomain<LocalConfigurationState>({
   ],
 });
 
-export const selectLocalConfigurationDomain = domain.select;
-
 export function useLocalConfiguration() {
   const state = domain.useSlice();
   const operations = useOperations({ fetch, update });
@@ -69,5 +67,3 @@ export function useLocalConfiguration() {
   });
   return { ...state, update: operations.update };
 }
-
-export const LocalConfiguration = renderProp(useLocalConfiguration);

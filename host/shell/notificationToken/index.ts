@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
 import { deleteToken } from '../../../platform/messaging';
-import { createDomain, every, renderProp, submitActions, useOperations } from '../../../platform/store';
+import { createDomain, every, submitActions, useOperations } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../request';
 import { getDeviceId, getFCMToken } from './push';
 
@@ -22,7 +22,7 @@ const removeFailure = createAction<unknown>('app/NotificationToken/REMOVE_TOKEN_
 /** The next customer's registration waits for it, or it would name a token about to be deleted. */
 let removal: Promise<unknown> = Promise.resolve();
 
-export const api = {
+const api = {
   submit: ({ token, deviceId }: Registration) =>
     request({
       url: '/public/notification/token',
@@ -40,7 +40,7 @@ export const api = {
   },
 };
 
-export function* submitSaga(): Generator {
+function* submitSaga(): Generator {
   try {
     yield removal;
     const token = (yield call(getFCMToken)) as string | null;
@@ -55,7 +55,7 @@ export function* submitSaga(): Generator {
   }
 }
 
-export function* removeTokenSaga(): Generator {
+function* removeTokenSaga(): Generator {
   try {
     const { status, message } = (yield call(api.removeToken)) as ApiEnvelope;
     if (status === 'Y') yield put(removeSuccess('Token Removed'));
@@ -66,7 +66,7 @@ export function* removeTokenSaga(): Generator {
   }
 }
 
-export const notificationToken = createDomain<NotificationTokenState>({
+const notificationToken = createDomain<NotificationTokenState>({
   key: 'notificationToken',
   initialState: { submitting: false, error: false, submitted: false, removed: false },
   effects: [every(submit, submitSaga), every(removeToken.type, removeTokenSaga)],
@@ -86,10 +86,7 @@ export const notificationToken = createDomain<NotificationTokenState>({
       .addCase(removeFailure, failed);
   },
 });
-export const selectNotificationTokenDomain = notificationToken.select;
-
 export const useNotificationToken = () => ({
   ...notificationToken.useSlice(),
   ...useOperations({ submit, removeToken }),
 });
-export const NotificationToken = renderProp(useNotificationToken);

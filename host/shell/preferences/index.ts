@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { createStoredRecord, renderProp } from '../../../platform/store';
+import { createStoredRecord } from '../../../platform/store';
 import type { CurrentUser } from '../../account/authentication/types';
 import { themes, useThemeDispatch } from '../../kit/theme';
 import { storageKey } from '../domain';
@@ -15,7 +15,8 @@ export const preferences = createStoredRecord<Preferences>({
   storage: LocalStorage,
   storageKey: storageKey('UserPreferences'),
 });
-export const selectUserPreferencesDomain = preferences.domain.select;
+
+const selectUserPreferencesDomain = preferences.domain.select;
 
 export function useUserPreferences() {
   const { clear: _, ...record } = preferences.useRecord();
@@ -61,8 +62,6 @@ export function useAppType(): [AppType | undefined, SetAppType, boolean | undefi
   );
   return [data?.appType, setAppType, data?.isVantor, data?.appType === 'islamic', data?.isActiveVantor];
 }
-
-export const UserPreferences = renderProp(useUserPreferences);
 
 /** The customer's tier of the card programme in a family, as the server sent it. */
 export const tierOf = ({ status }: Partial<CurrentUser>, appType?: AppType): number | string | undefined =>

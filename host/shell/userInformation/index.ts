@@ -1,4 +1,4 @@
-import { createStoredRecord, renderProp } from '../../../platform/store';
+import { createStoredRecord } from '../../../platform/store';
 import { SIGN_OUT, storageKey } from '../domain';
 import { LocalStorage } from '../localStorage';
 
@@ -17,6 +17,4 @@ export const userInformation = createStoredRecord<Details>({
   storageKey: storageKey('UserInformation'),
   endsOn: SIGN_OUT,
 });
-export const selectUserInformationDomain = userInformation.domain.select;
 export const useUserInformation = userInformation.useRecord;
-export const UserInformation = renderProp(useUserInformation);

@@ -4,7 +4,7 @@ import type { City } from './cities';
 import { isIn, type Merchant, merchants } from './merchants';
 import { pick, roll } from './seeded';
 
-export type Flag = 'UPTO' | 'BOGO' | 'BUNDLED' | 'INSTALLMENT';
+type Flag = 'UPTO' | 'BOGO' | 'BUNDLED' | 'INSTALLMENT';
 
 export interface Deal {
   /** What redemptions know it by. */

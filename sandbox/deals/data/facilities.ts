@@ -47,7 +47,7 @@ const ofBanks: Facility[] = [
 
 export const everyFacility = [...facilities, ...ofBanks];
 
-export const facilityImage = (id: number) => `/brisko/media/facility-${id}.svg`;
+const facilityImage = (id: number) => `/brisko/media/facility-${id}.svg`;
 
 /** Facilities as lists to choose from tell of them. */
 export const amenityRecords = (ids: number[]) =>

@@ -145,7 +145,7 @@ export const hues = {
   sand: ['#f6e7cc', '#dcbf90', '#94743f', '#3f7ea6'],
 } satisfies Record<string, [string, string, string, string]>;
 
-export type Hue = keyof typeof hues;
+type Hue = keyof typeof hues;
 
 interface Category {
   id: number;

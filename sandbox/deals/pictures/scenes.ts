@@ -17,7 +17,7 @@ const palettes: Palette[] = [
   ['#ead2e8', '#a8579c', '#52234d', '#f0b84c'],
 ];
 
-export const paletteOf = (seed: unknown): Palette => pick(palettes, 'palette', seed);
+const paletteOf = (seed: unknown): Palette => pick(palettes, 'palette', seed);
 
 // Tiles that are repeated over a ground.
 const tiles: [size: number, drawing: string][] = [

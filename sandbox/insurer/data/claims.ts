@@ -9,7 +9,7 @@ export const riderCodes: Record<string, { id: number; papers: string[] }> = {
 };
 export const papersOfAll = ['Copy of CNIC'];
 
-export interface Requirement {
+interface Requirement {
   id: number;
   title: string;
   requested: string;

@@ -13,7 +13,7 @@ export interface Login {
   earlierPasswords: string[];
 }
 
-export interface CardMembership {
+interface CardMembership {
   letter: Letter;
   tier: number;
   active: boolean;

@@ -4,7 +4,7 @@ import type { Letter } from './customers';
 export type Mode = 'Monthly' | 'Quarterly' | 'Half Yearly' | 'Yearly';
 export const monthsOf: Record<Mode, number> = { Monthly: 1, Quarterly: 3, 'Half Yearly': 6, Yearly: 12 };
 
-export interface Rider {
+interface Rider {
   name: string;
   sum: number;
   term: number;
