@@ -83,9 +83,7 @@ journey('a claim from the riders to the list, with every sending refused once', 
 
 journey('a claim given up leaves nothing to the next one', async (tools) => {
   const { page, server, deepLink } = tools;
-  await startSignedIn(page, 'Ayesha@example.com');
-  await describeClaim(tools);
-  await press(page, 'Upload Documents');
+  await saveClaim(tools);
   await pressable(page, 'Upload Docs').waitFor();
   await page.goBack();
   await page.goBack();
@@ -118,12 +116,17 @@ journey('a claim given up leaves nothing to the next one', async (tools) => {
   await see(page, 'Submitted');
 });
 
+/** A new claim up to the page that takes its papers. */
+async function saveClaim(tools: Tools) {
+  await startSignedIn(tools.page, 'Ayesha@example.com');
+  await describeClaim(tools);
+  await press(tools.page, 'Upload Documents');
+}
+
 /** A described claim with its first paper, ready to be submitted. */
 async function prepareClaim(tools: Tools) {
   const { page } = tools;
-  await startSignedIn(page, 'Ayesha@example.com');
-  await describeClaim(tools);
-  await press(page, 'Upload Documents');
+  await saveClaim(tools);
   await addPaper(page, 'Discharge Summary');
   await see(page, 'Uploaded Documents');
 }
@@ -180,9 +183,7 @@ journey('a claim waits for the papers under way, and its outcome is told after B
 
 journey('another rider costs no word of what was written, and a removed one takes its papers along', async (tools) => {
   const { page } = tools;
-  await startSignedIn(page, 'Ayesha@example.com');
-  await describeClaim(tools);
-  await press(page, 'Upload Documents');
+  await saveClaim(tools);
   await press(page, 'Select Document Type');
   await see(page, 'Discharge Summary');
   await page.keyboard.press('Escape');
@@ -370,9 +371,7 @@ journey('a half-written claim outlives an expired Token for its customer, and fo
     await press(page, 'Email or Mobile Number');
     await submitSignIn(page, id);
   };
-  await startSignedIn(page, 'Ayesha@example.com');
-  await describeClaim(tools);
-  await press(page, 'Upload Documents');
+  await saveClaim(tools);
   await press(page, 'Select Document Type');
   await press(page, 'Discharge Summary');
   await press(page, 'Upload Docs');
@@ -399,9 +398,7 @@ journey('a half-written claim outlives an expired Token for its customer, and fo
 
 journey('one document that cannot be read leaves the others', async (tools) => {
   const { page } = tools;
-  await startSignedIn(page, 'Ayesha@example.com');
-  await describeClaim(tools);
-  await press(page, 'Upload Documents');
+  await saveClaim(tools);
   await press(page, 'Select Document Type');
   await press(page, 'Discharge Summary');
   await press(page, 'Upload Docs');
