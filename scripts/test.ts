@@ -59,7 +59,7 @@ const unused = async (): Promise<Report> => {
   const [, exports] = /^Unused exports \((\d+)\)/m.exec(output) ?? [];
   return {
     ok,
-    output: output.replace(/^Unused export[^]*/m, ''),
+    output: output.split(/^Unused export/m)[0] ?? '',
     note: exports && `${exports} unused exports: npx knip`,
   };
 };

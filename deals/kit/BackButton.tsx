@@ -83,7 +83,7 @@ export function BackButtonDefault(props: BackButtonProps) {
   return <Drawn look={look} onBack={onBack} style={style} />;
 }
 
-export function BackButtonDovrin(props: BackButtonProps) {
+function BackButtonDovrin(props: BackButtonProps) {
   const { dark = false, color, style } = props;
   const colors = usePalette();
   const onBack = useBack(props);

@@ -26,7 +26,7 @@ export function dealDate(startDate?: string | null, endDate?: string | null, now
   return Number.isNaN(time) ? undefined : { isAhead, date: new Date(time) };
 }
 
-export function DealDateDefault({ startDate, endDate, ...props }: Props) {
+function DealDateDefault({ startDate, endDate, ...props }: Props) {
   const shown = dealDate(startDate, endDate);
   const time = useFormattedRelative(shown?.date ?? 0);
   if (!shown) return null;
@@ -38,7 +38,7 @@ export function DealDateDefault({ startDate, endDate, ...props }: Props) {
   );
 }
 
-export function FullDealDate({ startDate, endDate, ...props }: Props) {
+function FullDealDate({ startDate, endDate, ...props }: Props) {
   const shown = dealDate(startDate, endDate);
   const time = useFormattedDate(shown?.date, getThemeConfigs<FormatDateOptions>('dealDateFormat'));
   if (!shown) return null;

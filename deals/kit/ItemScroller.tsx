@@ -9,7 +9,7 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
-export type ScrollerItem = {
+type ScrollerItem = {
   key: string | number;
   image?: string;
   title?: string;

@@ -61,7 +61,7 @@ const overlay = (...records: ToastOptions[]): Required<Pick<ToastOptions, keyof 
   );
 
 /** A short notice that slides in, stays a moment and goes. */
-export function AnimatedToast({ defaultTheme = {}, ref }: { defaultTheme?: ToastOptions; ref?: Ref<ToastHandle> }) {
+function AnimatedToast({ defaultTheme = {}, ref }: { defaultTheme?: ToastOptions; ref?: Ref<ToastHandle> }) {
   const styles = useStyles();
   const [settings, setSettings] = useState(() => overlay(defaultTheme));
   const [isShown, setIsShown] = useState(false);

@@ -27,7 +27,7 @@ export function WidgetSectionDefault({ heading, headerRight, children, innerRef 
 }
 
 /** The same with a heavier heading, both coming in one after the other. */
-export function WidgetSectionDovrin({ heading, headerRight, children, innerRef }: WidgetSectionProps) {
+function WidgetSectionDovrin({ heading, headerRight, children, innerRef }: WidgetSectionProps) {
   const styles = useStyles();
   return (
     <View ref={innerRef} style={styles.section}>

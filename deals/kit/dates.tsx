@@ -35,14 +35,6 @@ export function useFormattedRelative(value: Moment): string {
   return Number.isNaN(distance) ? '' : intl.formatRelativeTime(Math.trunc(distance / length), unit);
 }
 
-export const FormattedDate = ({
-  date,
-  format: options,
-  ...props
-}: TextProps & { date?: Moment; format?: FormatDateOptions }) => (
-  <Text {...props}>{useFormattedDate(date, options)}</Text>
-);
-
 export const FormattedRelative = ({ value, ...props }: TextProps & { value: Moment }) => (
   <Text {...props}>{useFormattedRelative(value)}</Text>
 );

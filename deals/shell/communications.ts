@@ -22,7 +22,7 @@ async function LaunchURL(url: string): Promise<void> {
 const OPENED = /^(https?|tel|sms|mailto|market|itms|itms-apps):/i;
 
 /** The address with the campaign tags in its query, in place of parameters of their names. All else stays as it is. */
-export function withTags(link: string): string {
+function withTags(link: string): string {
   const [, page = '', query = '', place = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(link) ?? [];
   const tags = getConfigs('utmTags') ?? {};
   const own = query.split('&').filter((pair) => pair && !Object.hasOwn(tags, pair.split('=')[0] ?? ''));

@@ -128,7 +128,7 @@ export const getTransactionInitialRoute = (): string =>
   getType() === TYPE_TRANSACTIONS ? configs.DEFAULT_INITIAL_ROUTE : 'transactionListing';
 
 /** The settings as they would be with a configuration applied: whole values replace one another, key by key. */
-export function mergeConfigs(configuration: Configuration): Known & Configuration {
+function mergeConfigs(configuration: Configuration): Known & Configuration {
   const amenities = configuration[LOCATOR_AMENITIES];
   return {
     ...configs,

@@ -35,4 +35,3 @@ export const showRewardsCities = isEnabled(WidgetIds.REWARDS_CITIES);
 export const showRewardsAssociations = isEnabled(WidgetIds.REWARDS_ASSOCIATIONS);
 export const showBrands = isEnabled(WidgetIds.BRANDS);
 export const showRedeemableEntities = enableRedemption;
-export const showRedeemableOffers = enableRedemption;

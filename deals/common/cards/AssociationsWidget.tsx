@@ -48,7 +48,7 @@ const Strip = ({ heading, navigation, ...list }: StripProps) => (
 type ButtonProps = Pick<WidgetProps, 'navigation'> & { association: AssociationRecord };
 
 /** A programme, marked when the customer has saved it. */
-export function AssociationButton({ association, navigation }: ButtonProps) {
+function AssociationButton({ association, navigation }: ButtonProps) {
   const styles = useStyles();
   const { isSelected } = useUserWallet({ ...useIsAuthenticated(), association });
   const { typeId, typeName, name, image, entityId = 'me', entityName = 'Source' } = association;

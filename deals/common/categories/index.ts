@@ -1,5 +1,4 @@
 import { number, record, text } from '../../../platform/read';
-import { renderProp } from '../../../platform/store';
 import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCityRecord, post } from '../../shell/domain';
 
@@ -52,4 +51,3 @@ export const categories = createCityRecord<CategoryRecord[], Params>({
 
 /** The categories of the current city, "All" first; none until they are loaded. */
 export const useCategories = categories.useRecord;
-export const Categories = renderProp(useCategories);

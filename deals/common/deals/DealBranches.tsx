@@ -15,7 +15,7 @@ const messages = messagesOf('app.components.DealDetail', { showMore: 'Show More 
 
 const FIRST = 3;
 
-export const branchesByName = (targetBranches: DealRecord['targetBranches']) =>
+const branchesByName = (targetBranches: DealRecord['targetBranches']) =>
   Object.entries(targetBranches).sort(([, a], [, b]) => (a < b ? -1 : Number(a > b)));
 
 /** The branches where a deal holds: the first ones, and the others when they are asked for. */

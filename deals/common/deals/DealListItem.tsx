@@ -140,7 +140,7 @@ function Cards({ cards }: { cards: DealCard[] }) {
   );
 }
 
-export function AssociationChip({ card }: { card: Pick<DealCard, 'name' | 'image'> }) {
+function AssociationChip({ card }: { card: Pick<DealCard, 'name' | 'image'> }) {
   const styles = useStyles();
   return (
     <View style={styles.chip}>

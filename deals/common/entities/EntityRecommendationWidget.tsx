@@ -9,7 +9,7 @@ import { useRecommendations } from './recommendations';
 const messages = messagesOf('app.components.EntityRecommendationWidget', { recommendation: 'You may also like' });
 
 /** What the page of a recommended place is opened with. */
-export type Recommendation = {
+type Recommendation = {
   entityId: number | string;
   entityName: string;
   source: string;

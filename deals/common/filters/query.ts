@@ -20,7 +20,6 @@ export type SortKey = (typeof sortKeys)[number];
 // Each is also the filter that it switches on.
 export const REFINE_OPEN_NOW = 'openNow';
 export const REFINE_SELF_DEAL = 'selfDeal';
-export const REFINE_REDEEMABLE_OFFERS = 'redeemableOffers';
 export const REFINE_REDEEMABLE_ENTITIES = 'redeemableEntities';
 
 /** A part of a town or a street, chosen to list what is near it. */

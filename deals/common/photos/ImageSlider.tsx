@@ -16,7 +16,7 @@ const messages = messagesOf('app.components.ImageSlider', {
   next: 'Next picture',
 });
 
-export type SlideRoute = { routeName: string; params?: object };
+type SlideRoute = { routeName: string; params?: object };
 export type SlideItem = {
   key?: string | number;
   image: string;

@@ -3,7 +3,7 @@ import { Glyph, type GlyphName, Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
 import { type Palette, themed, usePalette } from '../../kit/theme';
 
-export type TagType = 'normal' | 'danger' | 'open' | 'active' | 'accent';
+type TagType = 'normal' | 'danger' | 'open' | 'active' | 'accent';
 
 const looks: Record<TagType, [ground: keyof Palette, ink: keyof Palette]> = {
   normal: ['primaryColorDark', 'textBlack'],

@@ -37,7 +37,7 @@ const heightOf = (subTitle?: LabelText) => Metrics.headerHeight + (subTitle ? Me
 const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
 /** A header that may come in once the content has scrolled. */
-export function AnimatedHeader({
+function AnimatedHeader({
   title,
   subTitle,
   dark = false,

@@ -1,4 +1,4 @@
-import { createPages, renderProp } from '../../../platform/store';
+import { createPages } from '../../../platform/store';
 import { pageRows } from '../../shell/answers';
 import { locationParams } from '../../shell/defaultParams';
 import { post } from '../../shell/domain';
@@ -8,7 +8,7 @@ import { type GossipCommentRecord, readComment } from '../gossips/record';
 type Params = { gossipId: number; limit?: number };
 
 /** What customers answer to reviews, the newest first. */
-export const gossipComments = createPages<Params, GossipCommentRecord>({
+const gossipComments = createPages<Params, GossipCommentRecord>({
   name: 'GossipComments',
   limit: 3,
   endsOn: RESET,
@@ -27,5 +27,3 @@ export function useGossipComments(params: Params) {
   const { data, ...state } = gossipComments.usePages(params);
   return { ...state, data: [...data].reverse() };
 }
-
-export const GossipComments = renderProp(useGossipComments);

@@ -1,4 +1,3 @@
-import { renderProp } from '../../../platform/store';
 import { ALL } from '../../common/deals/record';
 import type { SORT_DATE, SORT_TRENDING } from '../../common/filters/query';
 import { pageRows } from '../../shell/answers';
@@ -17,7 +16,7 @@ type Params = {
 };
 
 /** What customers write about places. Each order of a place's reviews is a list of its own. */
-export const gossips = createCityPages<Params, GossipRecord>({
+const gossips = createCityPages<Params, GossipRecord>({
   name: 'Gossips',
   limit: 10,
   keyOf: ({ entityId, gossipId, sortType, sortOrder }) => [entityId, gossipId, sortType, sortOrder].join('|'),
@@ -44,5 +43,3 @@ export function useGossip({ gossipId, ...options }: Options & { gossipId: string
   const { fetching, error, reload } = useGossips({ ...options, gossipId, entityId, limit: 1 });
   return { fetching, error, reload, data: held };
 }
-
-export const Gossips = renderProp(useGossips);

@@ -31,7 +31,7 @@ const errorMessages: Partial<Record<string, (typeof errors)[keyof typeof errors]
   UNKNOWN_ERROR: errors.unknownError,
 };
 
-export const footerGradientProps = (): LinearGradientProps => ({
+const footerGradientProps = (): LinearGradientProps => ({
   start: { x: 0, y: 1 },
   end: { x: 0, y: 0 },
   locations: [0.5, 1],

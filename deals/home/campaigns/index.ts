@@ -52,7 +52,7 @@ const post = (url: string, { currentLocation, ...body }: Fetch & Record<string, 
     body: { ...locationParams(currentLocation), ...getDefaultParams(), ...body },
   });
 
-export const CampaignsApi = {
+const CampaignsApi = {
   async fetch(params: Fetch) {
     const answer = record(await post('2u5JA3CYyroFG4d3MpjvFHFY9CKcbq7', { ...params, limit: 100, offset: 0 }));
     return { campaigns: rowsOf(answer.campaigns, readCampaign), total: number(answer.total) };

@@ -30,7 +30,7 @@ const messages = messagesOf('app.components.InstallmentTable', {
 });
 
 /** What is applied for: so many months, with a card of the product's plans. */
-export type ChosenPlan = { tenure: number; cardId: number };
+type ChosenPlan = { tenure: number; cardId: number };
 
 type Props = { product: InstalmentProductRecord; onSelect: (plan: ChosenPlan) => void };
 

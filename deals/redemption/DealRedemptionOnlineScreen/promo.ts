@@ -14,7 +14,7 @@ type Params = {
 };
 
 /** A code of the customer's own for a merchant's site. An answer without one is a failure. */
-export async function assignCode({ dealId, targetEntityId, sourceEntityId, location }: Params): Promise<string> {
+async function assignCode({ dealId, targetEntityId, sourceEntityId, location }: Params): Promise<string> {
   const answer = await RedemptionPromoClient<unknown>({
     url: '/api/code/assign',
     method: 'POST',

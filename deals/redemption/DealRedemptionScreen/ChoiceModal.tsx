@@ -94,7 +94,7 @@ export function DealSelectionModal({ query, ...choice }: DealSelectionProps) {
 
 const branchMessages = messagesOf('components.BranchSelectionModal', { header: 'Select Branch', skip: 'Cancel' });
 
-export type BranchChoice = { branchId: string; branchName: string };
+type BranchChoice = { branchId: string; branchName: string };
 type BranchSelectionProps = Choice & { data: BranchChoice[]; onSelect: (branch: BranchChoice) => void };
 
 export function BranchSelectionModal({ data, ...choice }: BranchSelectionProps) {

@@ -19,7 +19,7 @@ export type ExternalRedemptionLogParams = {
   partnerUserId?: string;
 };
 
-export async function logRedemption(details: ExternalRedemptionLogParams): Promise<true> {
+async function logRedemption(details: ExternalRedemptionLogParams): Promise<true> {
   const { city, country, dealId, dealTitle, entityId, entityName, partnerUserId } = details;
   const answer = await RedemptionPromoClient<unknown>({
     url: '/api/external/log',
@@ -48,7 +48,7 @@ const PartnerHttpClient = <T>(options: RequestOptions, responseType?: string) =>
 type Account = { userId?: string; token?: string };
 
 /** Gives the number by which the partner knows the customer. */
-export async function fetchVouchRedemption({ userId = '', token = '' }: Account): Promise<string> {
+async function fetchVouchRedemption({ userId = '', token = '' }: Account): Promise<string> {
   const body = new FormData();
   body.append('token', token);
   body.append('fname', 'Brisko');

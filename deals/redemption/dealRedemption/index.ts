@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../../../platform/faults';
 import { number, record, text } from '../../../platform/read';
-import { createDomain, every, type RegisteredStore, renderProp } from '../../../platform/store';
+import { createDomain, every, type RegisteredStore } from '../../../platform/store';
 import {
   dealsOutdated,
   DealRedemptionActionTypes as types,
@@ -143,5 +143,3 @@ export function useLateOutcome() {
   }, [dispatch]);
   return { late, onTold: () => tell(late) };
 }
-
-export const DealRedemption = renderProp(useDealRedemption);

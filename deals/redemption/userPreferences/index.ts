@@ -13,7 +13,7 @@ import {
 import { deviceRequest, useIsAuthenticated } from '../../shell/notificationAuth';
 
 /** One wish of this device. Its value is "true" or "false". */
-export type PreferenceRecord = { key: string; value: string };
+type PreferenceRecord = { key: string; value: string };
 
 type UserPreferencesState = {
   fetching: boolean;
@@ -36,8 +36,8 @@ async function post(step: 'get' | 'save', body: Fields): Promise<PreferenceRecor
   return list(record(answer).data, readPreference);
 }
 
-export const fetchPreferences = () => post('get', {});
-export const savePreference = ({ key, value }: PreferenceRecord) => post('save', { preferences: [{ key, value }] });
+const fetchPreferences = () => post('get', {});
+const savePreference = ({ key, value }: PreferenceRecord) => post('save', { preferences: [{ key, value }] });
 
 const NAME = 'UserPreferences';
 const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, PreferenceRecord[]>(NAME);

@@ -1,6 +1,6 @@
 import { RequestFailure } from '../../../platform/faults';
 import { type Fields, number, record, texts } from '../../../platform/read';
-import { createPages, renderProp } from '../../../platform/store';
+import { createPages } from '../../../platform/store';
 import { pageRows } from '../../shell/answers';
 import { DEALS_OUTDATED, VERIFY_SUCCESS } from '../../shell/dealRedemptionActions';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
@@ -31,7 +31,7 @@ function readRedemption(value: unknown): RedemptionHistoryRecord | undefined {
 
 type Params = { currentLocation: CurrentLocation; limit?: number };
 
-export async function fetchUserRedemptions({ currentLocation, limit, offset }: Params & { offset: number }) {
+async function fetchUserRedemptions({ currentLocation, limit, offset }: Params & { offset: number }) {
   const endDoubt = await sentRedemptions.look();
   const answer = await request<unknown>({
     url: 'redemption-api/v1/redemption/history',
@@ -58,5 +58,3 @@ export const userRedemptions = createPages<Params, RedemptionHistoryRecord>({
 
 /** Every display begins with a new list. */
 export const useUserRedemptions = (params: Params) => userRedemptions.usePages(params, () => true);
-
-export const UserRedemptions = renderProp(useUserRedemptions);

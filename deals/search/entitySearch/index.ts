@@ -7,7 +7,7 @@ import { createCityRecord, post } from '../../shell/domain';
 type Params = { query: string; limit: number };
 
 /** The first places of the last text that was searched for. */
-export const entitySearch = createCityRecord<EntityRecord[], Params>({
+const entitySearch = createCityRecord<EntityRecord[], Params>({
   name: 'EntitySearch',
   empty: [],
   keyOf: ({ query }) => query,

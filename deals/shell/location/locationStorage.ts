@@ -1,10 +1,7 @@
 import { type City, readCity } from '../cities';
 import { LocalStorage } from '../localStorage';
 
-/** The city as it was last set, with its form in links. */
-export type StoredCity = City & { cityUrl: string };
-
-export const LOCAL_USER_LOCATION = (type: string) => `brk/${type}/location`;
+const LOCAL_USER_LOCATION = (type: string) => `brk/${type}/location`;
 
 /** The chosen city of each type the SDK is started as. */
 export const LocationStorage = {

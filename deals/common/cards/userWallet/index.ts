@@ -9,7 +9,7 @@ import type { AssociationRecord } from '../associations';
 const post = (action: 'get' | 'save' | 'delete', body: object = {}) =>
   deviceRequest<unknown>({ url: `/api/v1/device/card/${action}`, method: 'POST', body });
 
-export const WalletApi = {
+const WalletApi = {
   async fetchCards(): Promise<number[]> {
     return list(record(record(await post('get')).data).cardIds, number);
   },

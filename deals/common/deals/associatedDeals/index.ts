@@ -1,13 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
-import { type DomainEntry, renderProp } from '../../../../platform/store';
+import type { DomainEntry } from '../../../../platform/store';
 import { eachOnce, rowsOf } from '../../../shell/answers';
 import { DEALS_OUTDATED, VERIFY_SUCCESS, type VerifiedDeal } from '../../../shell/dealRedemptionActions';
 import { createCityEntries, post } from '../../../shell/domain';
 import { ALL, type DealRecord, readDeal } from '../record';
 import { withRedemption } from './redeemed';
-
-/** The deals that the customer's own cards give, or those of all cards. */
-export type DealsDataType = 'authenticated' | 'unauthenticated';
 
 type Params = {
   entityId: number | string;
@@ -97,5 +94,3 @@ export function useAssociatedDeals({
     detailItem: all.find(({ originalDealId }) => originalDealId === wanted) ?? all.find(isWanted),
   };
 }
-
-export const AssociatedDeals = renderProp(useAssociatedDeals);

@@ -1,4 +1,3 @@
-import { renderProp } from '../../../../platform/store';
 import { pageRows } from '../../../shell/answers';
 import { createCityPages, post } from '../../../shell/domain';
 import { ALL, type DealRecord, readDeal } from '../record';
@@ -48,5 +47,3 @@ export function useSelfDeals({ entityId, branchId = ALL, dealId = ALL, limit, ..
   const data = Number.isNaN(wanted) ? all : all.filter((deal) => !isWanted(deal));
   return { ...state, data, detailItem: all.find(isWanted) };
 }
-
-export const SelfDeals = renderProp(useSelfDeals);

@@ -12,7 +12,7 @@ type Params = {
   launcher?: string;
 };
 
-export const EntityApi = {
+const EntityApi = {
   async fetch({ entityId, entityName = '', place, launcher = 'normal' }: Params & { place: object }) {
     const body = { ...place, entity: entityName, limit: 1, offset: 0, category: 'All', entityId };
     const answer = await post('mklasjnkjsandnkajsdujasnd5', body, { headers: { launcher } });

@@ -7,7 +7,7 @@ import { ANALYTICS_DOMAINS } from '../../../shell/serviceDomains';
 import { getJourney } from '../../../shell/visits';
 
 /** A place like those that the customer has looked at. */
-export type RecommendedEntity = { id: number | string; name: string; logo?: string; maxDiscount?: number };
+type RecommendedEntity = { id: number | string; name: string; logo?: string; maxDiscount?: number };
 
 function readRecommended(value: unknown): RecommendedEntity | undefined {
   const row = record(value);
@@ -16,7 +16,7 @@ function readRecommended(value: unknown): RecommendedEntity | undefined {
   return { id, name: text(row.name) ?? '', logo: text(row.logo), maxDiscount: number(row.maxDiscount) };
 }
 
-export const analyticsRequest = createServiceRequest('analyticsDomain', ANALYTICS_DOMAINS, () => ({
+const analyticsRequest = createServiceRequest('analyticsDomain', ANALYTICS_DOMAINS, () => ({
   shouldTransformBody: false,
 }));
 
@@ -28,7 +28,7 @@ type Params = {
   limit?: number;
 };
 
-export const recommendations = createCityEntries<Params, RecommendedEntity[]>({
+const recommendations = createCityEntries<Params, RecommendedEntity[]>({
   name: 'EntityRecommendation',
   key: 'entityRecommendations',
   empty: [],

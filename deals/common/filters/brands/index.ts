@@ -4,7 +4,7 @@ import { rowsOf } from '../../../shell/answers';
 import { post } from '../../../shell/domain';
 import { type LookupRecord, readLookup } from '../lookups';
 
-export type BrandRecord = LookupRecord;
+type BrandRecord = LookupRecord;
 
 const ALL = '_all';
 
