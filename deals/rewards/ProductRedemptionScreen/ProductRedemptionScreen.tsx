@@ -131,6 +131,6 @@ const useStyles = themed((colors) => ({
     borderColor: colors.primary2Color,
     backgroundColor: colors.white,
   },
-  backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.4 },
+  backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.15 },
   picture: { flex: 1 },
 }));
