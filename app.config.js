@@ -10,6 +10,7 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 //   EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN                     another address of the map provider's web services
 //   EXPO_PUBLIC_GOOGLE_PLACES_KEY                      city and place search of the deals SDK
 //   EXPO_PUBLIC_UBER_CLIENT_ID, EXPO_PUBLIC_UBER_SERVER_TOKEN  ride estimates
+//   EXPO_PUBLIC_RIDES_DOMAIN                           another address of the ride partner
 //   EXPO_PUBLIC_MAP_TILES, EXPO_PUBLIC_MAP_CREDIT      map pictures of the web build other than OpenStreetMap's
 const env = process.env;
 

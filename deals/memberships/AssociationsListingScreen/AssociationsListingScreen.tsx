@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { type AssociationRecord, useAssociations } from '../../common/cards/associations';
+import { type AssociationRecord, associationKey, useAssociations } from '../../common/cards/associations';
 import { CardPicture } from '../../common/cards/CardPicture';
 import { useUserWallet } from '../../common/cards/userWallet';
 import { Icon } from '../../kit/Icon';
@@ -39,7 +39,7 @@ export function AssociationsListingScreen({ navigation }: ScreenProps) {
         <PagedList
           {...body}
           list={{ ...list, retry: reload }}
-          keyExtractor={({ typeId, associationId }) => String(typeId ?? associationId)}
+          keyExtractor={associationKey}
           renderItem={renderItem}
           empty={messages.noAssociations}
           failed={messages.failed}
@@ -58,7 +58,7 @@ function AssociationCard({ association, onPress }: { association: AssociationRec
         <CardPicture image={association.image} style={styles.card} />
       </View>
       <Text numberOfLines={1} style={styles.name}>
-        {association.typeName}
+        {association.typeName ?? association.name}
       </Text>
       {isSelected && (
         <View style={styles.badge}>

@@ -1,6 +1,6 @@
 import { type Fields, number, type Reader, record, text } from '../../../../platform/read';
 import { renderProp } from '../../../../platform/store';
-import { rowsOf } from '../../../shell/answers';
+import { eachOnce, rowsOf } from '../../../shell/answers';
 import { createCityRecord, post } from '../../../shell/domain';
 import { type AmenityMap, readAmenities } from '../../amenities/record';
 
@@ -50,6 +50,9 @@ export const readAssociation: Reader<AssociationRecord> = (value) => {
   };
 };
 
+/** Several programmes may share a card type. */
+export const associationKey = ({ typeId, associationId }: AssociationRecord) => `${typeId}|${associationId}`;
+
 type Query = { limit?: number };
 
 /** The programmes of the current city. */
@@ -58,7 +61,7 @@ export const associations = createCityRecord<AssociationRecord[], Query>({
   empty: [],
   load: async ({ place, limit = 100 }) => {
     const answer = await post('saovrumensjlqdsaiocassasdasociasdasdtns7', { ...place, limit, offset: 0 });
-    return rowsOf(record(answer).associations, readAssociation);
+    return eachOnce(rowsOf(record(answer).associations, readAssociation), associationKey);
   },
 });
 
