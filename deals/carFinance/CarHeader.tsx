@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useAnimated } from '../../platform/animate';
@@ -9,9 +8,10 @@ import { Metrics } from '../kit/metrics';
 import { Pager } from '../kit/Pager';
 import { SkeletonLoader } from '../kit/SkeletonLoader';
 import { Text } from '../kit/Text';
-import { themed, usePalette } from '../kit/theme';
+import { themed } from '../kit/theme';
 import { type CarId, type CarPicture, useCar, useCarRichContent } from './catalogue';
 import { useUserFinancialState } from './journey';
+import { Floor } from './kit/Floor';
 
 const messages = messagesOf('carFinance.components.CarHeader', {
   price: 'PKR {value, number}',
@@ -30,7 +30,6 @@ type Props = CarId & {
 /** The car that everything is about: a used one by what was said of it, a new one as the catalogue shows it. */
 export function CarHeader({ carId = -1, carVariantId, imageIndex = 0, onSwipe, compact = false }: Props) {
   const styles = useStyles();
-  const { screenBackground, primary1Color } = usePalette();
   const { carName, carPrice } = useUserFinancialState();
   const { fetching, car } = useCar({ carId, carVariantId });
   const { data: media } = useCarRichContent({ carId, carVariantId });
@@ -55,12 +54,7 @@ export function CarHeader({ carId = -1, carVariantId, imageIndex = 0, onSwipe, c
       )}
       {pictures.length > 0 && (
         <View style={styles.stage}>
-          <LinearGradient
-            pointerEvents="none"
-            colors={[screenBackground, primary1Color, screenBackground]}
-            locations={[0, 0.55, 1]}
-            style={styles.floor}
-          />
+          <Floor />
           {onSwipe ? (
             <Pager
               page={imageIndex}
@@ -128,14 +122,6 @@ const useStyles = themed((colors) => ({
     color: colors.accentColor,
   },
   stage: { height: HEIGHT },
-  // What the car stands on.
-  floor: {
-    position: 'absolute',
-    top: '30%',
-    right: 0,
-    bottom: 0,
-    left: 0,
-  },
   picture: { width: '100%', height: '100%' },
   loader: { gap: Metrics.space1x },
   block: { borderRadius: Metrics.radius3x, backgroundColor: colors.primary1Color },

@@ -141,7 +141,7 @@ export function ScreenDovrin({
         ) : null}
       </Animated.View>
       <BackButton navigation={navigation} onPress={onBackPress} color={colors?.foreground} style={styles.back} />
-      <Footer>{overlay}</Footer>
+      <Footer isOverHeader>{overlay}</Footer>
       <Footer>{footer}</Footer>
     </View>
   );

@@ -116,9 +116,9 @@ export const HeaderLine = (props: LabelProps & { text?: LabelText }) => (
   <Label {...props} numberOfLines={1} maxFontSizeMultiplier={1.2} />
 );
 
-export const Footer = ({ children }: { children: ReactNode }) =>
+export const Footer = ({ children, isOverHeader = false }: { children: ReactNode; isOverHeader?: boolean }) =>
   children ? (
-    <View pointerEvents="box-none" style={styles.footer}>
+    <View pointerEvents="box-none" style={[styles.footer, isOverHeader && styles.over]}>
       {children}
     </View>
   ) : null;
@@ -127,4 +127,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   scroller: { ...StyleSheet.absoluteFill, ...belowHeader(Metrics.headerHeight) },
   footer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  over: { zIndex: 1 },
 });

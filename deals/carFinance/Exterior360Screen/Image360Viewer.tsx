@@ -7,6 +7,7 @@ import { Image } from '../../kit/Image';
 import { FullScreenLoader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
+import { Floor } from '../kit/Floor';
 import { frameBeside, stepOf } from './turning';
 
 const messages = messagesOf('theme.Image360Viewer', {
@@ -40,6 +41,7 @@ export function Image360Viewer({ imageURLs }: { imageURLs: string[] }) {
   );
   return (
     <View {...responder.panHandlers} style={styles.viewer}>
+      <Floor />
       {frames.map((uri, frame) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: a frame is its place
