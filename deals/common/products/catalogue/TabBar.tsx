@@ -112,7 +112,7 @@ const useStyles = themed((colors) => ({
     paddingTop: Metrics.statusBarHeight,
     borderBottomWidth: 1,
     borderBottomColor: colors.primary1Color,
-    backgroundColor: colors.translucentWhite,
+    backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', height: 54, paddingRight: Metrics.space1x },
   strip: { flex: 1 },
