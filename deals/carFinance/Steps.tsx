@@ -2,8 +2,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { RouteParams } from '../../platform/routeTable';
 import { usePalette } from '../kit/theme';
+import { cardOptions } from '../shell/navigation/cardOptions';
 import type { ScreenProps } from '../shell/navigation/types';
-import { cardOptions } from './cardOptions';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 

@@ -1,4 +1,4 @@
-import { urlExtractor } from './deepLinks';
+import { readRootLink } from '../shell/navigation/rootLinks';
 import { carFinanceRoutes } from './routes';
 
 test.each<[string, string, object]>([
@@ -8,9 +8,9 @@ test.each<[string, string, object]>([
   ['bank:/car/12/34', 'NotFound', {}], // its first part is taken for the host
   ['bank://nowhere/at/all', 'NotFound', {}],
 ])('%s leads to %s', (link, routeName, params) => {
-  expect(urlExtractor(carFinanceRoutes, link)).toEqual({ routeName, params });
+  expect(readRootLink(carFinanceRoutes, link)).toEqual({ routeName, params });
 });
 
 test('what is no link leads nowhere', () => {
-  expect(urlExtractor(carFinanceRoutes, '/car/12/34')).toBeUndefined();
+  expect(readRootLink(carFinanceRoutes, '/car/12/34')).toBeUndefined();
 });

@@ -4,7 +4,7 @@ import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { TextInput } from '../../kit/TextInput';
 import { themed } from '../../kit/theme';
-import { VoiceSearchButton } from './VoiceSearchButton';
+import { VoiceSearchButton } from '../../kit/VoiceSearchButton';
 
 type Props = {
   label: LabelText;

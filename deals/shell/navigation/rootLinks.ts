@@ -1,8 +1,8 @@
-import { reportFault } from '../../platform/faults';
-import { parseQuery } from '../../platform/query';
-import { cleanPath, matchRoute, type RouteParams } from '../../platform/routeTable';
-import type { DeepLinkTarget } from '../shell/navigation/deepLinks';
-import type { RouteTable } from '../shell/navigation/tables';
+import { reportFault } from '../../../platform/faults';
+import { parseQuery } from '../../../platform/query';
+import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
+import type { DeepLinkTarget } from './deepLinks';
+import type { RouteTable } from './tables';
 
 const pathsOf = (routes: RouteTable) =>
   Object.fromEntries(Object.entries(routes).flatMap(([name, { path }]) => (path ? [[name, path]] : [])));
@@ -22,13 +22,16 @@ const withIds = (params: RouteParams): RouteParams =>
     }),
   );
 
-/** The route and parameters that a link names; a query goes along as one record. */
-export function urlExtractor(routes: RouteTable, link: string): DeepLinkTarget | undefined {
+/**
+ * The route and parameters that a link to a standalone root names; a query goes along as one record. A link may carry
+ * the web host of the partner before its path.
+ */
+export function readRootLink(routes: RouteTable, link: string, webHost?: string): DeepLinkTarget | undefined {
   try {
     const start = link.indexOf(':/');
     if (start < 0) return;
     const [path = '', ...rest] = link.slice(start + 2).split('?');
-    const route = matchRoute(pathsOf(routes), cleanPath(path));
+    const route = matchRoute(pathsOf(routes), cleanPath(webHost ? path.replace(`/${webHost}`, '') : path));
     if (!route?.parts) return;
     const query = Object.entries(parseQuery(rest.join('?'))).map(([name, value]) => [name, typed(value)]);
     const params = { ...route.parts, ...(query.length && { query: Object.fromEntries(query) }) };

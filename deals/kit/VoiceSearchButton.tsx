@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { messagesOf } from '../../../platform/messages';
-import { canListen, listen } from '../../../platform/speech';
-import { Animation } from '../../kit/Animation';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
-import { Icon } from '../../kit/Icon';
-import { Touchable, type TouchableProps } from '../../kit/Touchable';
-import { themed } from '../../kit/theme';
+import { messagesOf } from '../../platform/messages';
+import { canListen, listen } from '../../platform/speech';
+import { Animation } from './Animation';
+import { useFormattedMessage } from './FormattedMessage';
+import { Icon } from './Icon';
+import { Touchable, type TouchableProps } from './Touchable';
+import { themed } from './theme';
 
 const messages = messagesOf('carFinance.components.VoiceSearchButton', { speak: 'Speak', stop: 'Stop listening' });
 

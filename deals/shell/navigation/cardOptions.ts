@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-/** Screens of car finance fade into one another. */
+/** Screens of the standalone roots fade into one another. */
 export const cardOptions: StackNavigationOptions = {
   headerShown: false,
   presentation: 'card',
