@@ -70,7 +70,7 @@ export function CarManufacturerSelect({ selectedId, onSelect }: SelectProps) {
         return (
           <Touchable aria-selected={isChosen} onPress={() => onSelect(id)} style={styles.tile}>
             <View style={[styles.logoBox, elevation(isChosen ? 2 : 1), isChosen && styles.chosen]}>
-              <Image uri={logoUrl} style={styles.logo} />
+              {logoUrl ? <Image uri={logoUrl} style={styles.logo} /> : <View style={styles.logo} />}
             </View>
             <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
               {name}
@@ -96,7 +96,13 @@ export function CarModelSelect({ brandId, selectedId, onSelect }: SelectProps & 
         return (
           <Touchable aria-selected={isChosen} onPress={() => onSelect(id)} style={styles.tile}>
             <View style={[styles.modelBox, elevation(isChosen ? 2 : 1), isChosen && styles.chosen]}>
-              <Image uri={imageUrl} resizeMode="cover" style={[styles.model, isPassedOver && styles.faint]} />
+              {imageUrl ? (
+                <Image uri={imageUrl} resizeMode="cover" style={[styles.model, isPassedOver && styles.faint]} />
+              ) : (
+                <View style={[styles.model, styles.noPicture, isPassedOver && styles.faint]}>
+                  <Image title="carExteriorIcon" style={styles.logo} />
+                </View>
+              )}
             </View>
             <Text
               numberOfLines={1}
@@ -163,6 +169,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   model: { width: 120, height: 180, borderRadius: 14, backgroundColor: colors.primary1Color },
+  noPicture: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.grey },
   faint: { opacity: 0.2 },
   faintName: { color: colors.textGrey, opacity: 0.8 },
   pill: {

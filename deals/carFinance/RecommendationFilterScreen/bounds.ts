@@ -12,7 +12,7 @@ function within({ min, max }: Bounds, answer: unknown): Bounds {
   return { min: number(given.min) ?? min, max: number(given.max) ?? max };
 }
 
-function readBounds(answer: unknown): CarFilterBounds {
+export function readBounds(answer: unknown): CarFilterBounds {
   const { carPrice, engineDisplacement, transmissionTypes } = record(answer);
   return {
     price: within(usual.price, carPrice),

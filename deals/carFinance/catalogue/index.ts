@@ -1,6 +1,6 @@
 import { debounce } from '../../../platform/debounce';
-import { number, record } from '../../../platform/read';
-import { rowsOf } from '../../shell/answers';
+import { number, type Reader, record } from '../../../platform/read';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCarEntries, createCarRecord, post } from '../domain';
 import {
   type CarManufacturer,
@@ -23,6 +23,10 @@ export type CarId = { carId?: number; carVariantId?: number };
 const isInCatalogue = ({ carId }: CarId) => carId !== undefined && carId !== -1;
 const carKey = ({ carId, carVariantId }: CarId) => `${carId}|${carVariantId ?? ''}`;
 
+/** The records of a list; one that comes twice would confuse what is chosen by its id. */
+const distinct = <T extends { id: number }>(answer: unknown, read: Reader<T>): T[] =>
+  eachOnce(rowsOf(answer, read), ({ id }) => id);
+
 /** Several parts of one screen ask for the same car at once. */
 const PAUSE_MS = 100;
 
@@ -31,7 +35,7 @@ const PAUSE_MS = 100;
 const manufacturers = createCarRecord<CarManufacturer[]>({
   name: 'CarManufacturers',
   empty: [],
-  load: async () => rowsOf(await post('/sdk-api/v1/manufacturer'), readManufacturer),
+  load: async () => distinct(await post('/sdk-api/v1/manufacturer'), readManufacturer),
 });
 export const useCarManufacturers = () => manufacturers.useRecord();
 
@@ -40,7 +44,7 @@ const models = createCarEntries<{ manufacturerId: number }, CarModel[]>({
   empty: [],
   // A brand without models may have some by the next time.
   isNeeded: (entry) => !entry?.data.length,
-  load: async (brand) => rowsOf(await post('/sdk-api/v1/manufacturer/car', brand), readModel),
+  load: async (brand) => distinct(await post('/sdk-api/v1/manufacturer/car', brand), readModel),
 });
 export const useCarModels = models.useEntry;
 
@@ -48,7 +52,7 @@ const variants = createCarEntries<CarId, CarVariantRecord[]>({
   name: 'CarVariants',
   empty: [],
   keyOf: ({ carId }) => String(carId),
-  load: async (car) => rowsOf(await post('/sdk-api/v1/manufacturer/car/variant', car), readVariant),
+  load: async (car) => distinct(await post('/sdk-api/v1/manufacturer/car/variant', car), readVariant),
 });
 
 /** The variants of a model, and the one that was named. */
@@ -100,7 +104,7 @@ const search = createCarEntries<Search, CarVariantRecord[]>({
   load: async ({ filters }) => {
     const page = { offset: 0, limit: 100 };
     const answer = await post('/sdk-api/v1/manufacturer/car/variant/search', { ...page, filters });
-    return rowsOf(record(answer).records, readVariant);
+    return distinct(record(answer).records, readVariant);
   },
 });
 export const useCarSearch = (params: Search | null) => search.useEntry(params);
