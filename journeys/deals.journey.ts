@@ -48,6 +48,33 @@ journey(
   { seconds: 150 }, // two starts of the app
 );
 
+journey(
+  'the deals area that cannot be loaded says so, with another try, and a reload comes back to it',
+  async (tools) => {
+    const { page, offline } = tools;
+    await startHome(page);
+    await press(page, 'Products');
+    await press(page, 'Back');
+    await page.waitForTimeout(3500); // what the host loads ahead
+    await offline();
+    await openDeals(page);
+    await see(page, 'This could not be opened');
+    await offline(false);
+    await press(page, 'Try again');
+    await see(page, CHOICE);
+    const { url, entries } = await place(page);
+    for (let time = 0; time < 2; time++) {
+      await page.reload();
+      await see(page, CHOICE);
+    }
+    deepEqual(await place(page), { url, entries });
+    await page.goBack();
+    await pressable(page, 'Menu').waitFor();
+    equal((await place(page)).url, url);
+  },
+  { seconds: 150 },
+); // three starts of the app
+
 journey("the browser's Back closes the deals area and leaves the host where it was", async ({ page }) => {
   await startHome(page);
   await press(page, 'Products');

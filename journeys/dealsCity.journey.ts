@@ -29,10 +29,8 @@ journey('a city found by its first letters is still the one after a restart', as
   await see(page, HOME);
   equal(cityOf(await storage()).city, 'Lahore');
 
-  await page.reload();
-  await pressable(page, 'Menu').waitFor();
   const address = page.url();
-  await openDeals(page);
+  await page.reload(); // comes back to the area
   await see(page, HOME);
   await press(page, 'Back');
   await pressable(page, 'Menu').waitFor();

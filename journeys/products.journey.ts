@@ -121,6 +121,10 @@ journey('a family with children learns what education will cost', async ({ page,
   await press(page, 'Next');
   await see(page, '100,000');
   await press(page, 'Next');
+  await see(page, 'Share Your Detail');
+  await page.evaluate(() => window.history.back()); // one step, as the page's own Back
+  await see(page, '100,000');
+  await press(page, 'Next');
   await press(page, 'Result');
   await see(page, 'Dear Nadia Baig,');
   await see(page, /^PKR [\d,]+ \/ Annualy$/);
@@ -132,6 +136,14 @@ journey('a family with children learns what education will cost', async ({ page,
   await see(page, 'Thank You');
   const [request] = await sent(server, '/contactus/sendadvisor');
   deepEqual([request?.plan, request?.planName], ['EP', undefined]);
+
+  await pressable(page, 'Menu').waitFor(); // home, by itself
+  await press(page, 'Products');
+  await press(page, 'Send an Advisor');
+  await press(page, 'Submit');
+  await see(page, 'Thank You');
+  const [, general] = await sent(server, '/contactus/sendadvisor');
+  deepEqual([general?.plan, general?.planName], [undefined, undefined], 'a general request is for no plan');
 });
 
 journey('the tax that a premium saves, for salaried and other income', async ({ page, server }) => {

@@ -98,7 +98,8 @@ export function Pager({ index, onIndexChange, messages, fills = false, children 
 
 type ArrowProps = { icon: IconName; message: Message; isOff: boolean; onPress: () => void };
 
-function Arrow({ icon, message, isOff, onPress }: ArrowProps) {
+/** Turns one page on or back. */
+export function Arrow({ icon, message, isOff, onPress }: ArrowProps) {
   return (
     <Touchable
       accessibilityLabel={useFormattedMessage(message)}

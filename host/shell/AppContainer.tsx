@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '../../platform/routeTable';
 import { useAuthentication, useSessionEnd } from '../account/authentication';
+import { useReopenedArea } from '../home/dealsLauncher';
 import { useAppConfigs } from './appConfigs';
 import { config } from './config';
 import { LanguageProvider, translationMessages } from './language';
@@ -50,6 +51,9 @@ function Boot() {
         .then(() => setTimeout(routes.signIn.screen.preload, PRELOAD_AFTER));
     });
   }, [checked, appType]);
+
+  const isStarted = Boolean(firstRoute && localChecked);
+  useReopenedArea(isStarted);
 
   const userId = currentUser?.userId;
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the signed-in customer alone

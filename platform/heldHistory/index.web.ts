@@ -1,7 +1,7 @@
 import { askBackKey } from '../backKey/index.web';
 import type { HoldHistory } from './types';
 
-type Mark = { held?: number } | null;
+type Mark = { held?: number; name?: string } | null;
 type HistoryEntry = { key: string; sameDocument: boolean };
 /** Not in every browser yet. */
 type BrowserNavigation = {
@@ -12,9 +12,12 @@ type BrowserNavigation = {
 const { navigation } = window as { navigation?: BrowserNavigation };
 
 const markOf = (state: unknown) => (state as Mark)?.held;
-const unmarked = (state: unknown) => JSON.stringify({ ...(state as object), held: undefined });
+const unmarked = (state: unknown) => JSON.stringify({ ...(state as object), held: undefined, name: undefined });
 
-let marks = 0;
+const atStart = window.history.state as Mark;
+export const heldBefore = atStart?.held === undefined ? undefined : atStart.name;
+
+let marks = atStart?.held ?? 0;
 /** The mark of the entry where the browser last stood. */
 let lastMark: number | undefined;
 /** What is held: the state of the entry below, and the mark of the one on top. */
@@ -58,13 +61,27 @@ window.addEventListener('popstate', (event) => {
   }
 });
 
-export const holdHistory: HoldHistory = () => {
+/** The place held before the reload. It is taken again: Back would skip a new one, made without a press. */
+let ahead = heldBefore && navigation?.currentEntry.key;
+if (heldBefore) step(() => window.history.back());
+
+function isAhead(key: string): boolean {
+  const entries = navigation?.entries() ?? [];
+  return entries[entries.findIndex((entry) => entry.key === navigation?.currentEntry.key) + 1]?.key === key;
+}
+
+export const holdHistory: HoldHistory = (name) => {
   const own = navigation?.currentEntry.key;
   const hold: (typeof holds)[number] = { below: unmarked(window.history.state), entries: 0 };
   holds.push(hold);
   const renew = () => {
-    marks += 1;
-    window.history.pushState({ ...window.history.state, held: marks }, '');
+    const key = name && name === heldBefore ? ahead : undefined;
+    ahead = undefined;
+    if (key && isAhead(key)) step(() => navigation?.traverseTo(key));
+    else {
+      marks += 1;
+      window.history.pushState({ ...window.history.state, held: marks, name }, '');
+    }
     hold.mark = marks;
     hold.entries += 1;
     lastMark = marks;

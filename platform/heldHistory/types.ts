@@ -1,8 +1,9 @@
 /**
  * Gives what lies over the app a place of its own in the browser's history: while it is held, the browser's Back asks
- * the back-key handlers and the app below doesn't move.
+ * the back-key handlers and the app below doesn't move. A reload of the page remembers
+ * the name.
  */
-export type HoldHistory = () => {
+export type HoldHistory = (name?: string) => {
   /** Takes the place; again after a frame has moved, whose pages make entries through which Back would wander. */
   renew: () => void;
   /** Ends it, and completes when the browser stands where it stood before. The app must not navigate earlier. */

@@ -44,9 +44,10 @@ export function registerRoot(name: string, load: Load): void {
 
 /**
  * Shows a registered root over the host and completes with what it hands to `exitRoot`. Rejects when it can't be
- * loaded or fails while it draws. While a root is open, further calls share its result.
+ * loaded or fails while it draws. While a root is open, further calls share its result. `heldBefore` tells the place after
+ * a reload of the page.
  */
-export function openRoot(name: string, initialProps: object): Promise<object> {
+export function openRoot(name: string, initialProps: object, place?: string): Promise<object> {
   if (result) return result;
   const load = loaders.get(name);
   if (!load) return Promise.reject(new Error(`No root is registered as ${name}`));
@@ -56,7 +57,7 @@ export function openRoot(name: string, initialProps: object): Promise<object> {
     exitRoot({});
     return true;
   });
-  const held = holdHistory();
+  const held = holdHistory(place);
   held.renew();
   result = new Promise<object>((exit, fail) => {
     const opened: Shown = { props: initialProps, exit, fail };

@@ -8,6 +8,7 @@ import { UserInformationForm } from '../../kit/UserInformationForm';
 import type { UserInformationField } from '../../kit/userInformationFields';
 import { config } from '../../shell/config';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useInnerBack } from '../../shell/navigation/useInnerBack';
 import type { UserInfo } from '../useAuthenticationFlows';
 import { useAuthLoggedIn } from '../useAuthLoggedIn';
 import { RegistrationMethodForm } from './RegistrationMethodForm';
@@ -39,6 +40,8 @@ function Registration({ navigation, route }: Props) {
     clearRefusal();
     setUserInfo(null);
   };
+  const ownBack = userInfo && !given ? backToMethod : undefined;
+  useInnerBack(navigation, ownBack);
   const subtitle = userInfo ? messages.formScreenSubtitle : messages.screenSubtitle;
   return (
     <Screen
@@ -46,7 +49,7 @@ function Registration({ navigation, route }: Props) {
       navigation={navigation}
       overlay={loading && <LoadingOverlay />}
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      onBackPress={userInfo && !given ? backToMethod : undefined}
+      onBackPress={ownBack}
     >
       <Subtitle
         message={refusal ? messages[refusal] : subtitle}

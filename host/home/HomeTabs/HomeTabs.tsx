@@ -6,6 +6,7 @@ import { preloadPictures } from '../../../platform/preloadPictures';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { images } from '../../images';
 import { metrics } from '../../kit/metrics';
+import { useTurningPages } from '../../kit/ownSwipe';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { routes } from '../../shell/navigation/routes';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -39,6 +40,7 @@ const ProductsTab = routes.products.screen as ComponentType<TabProps>;
 export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
   const [{ showDrawer, index }, dispatch] = useReducer(reduce, route.params, firstState);
   const { isMoving, hold, release } = useMovement();
+  const turning = useTurningPages();
   useEffect(() => {
     const quiet = setTimeout(() => {
       void routes.contactUs.screen.preload();
@@ -69,27 +71,31 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
   };
   return (
     <Drawer navigation={navigation} show={showDrawer} onExit={() => setShowDrawer(false)}>
-      <TabView
-        navigationState={{ index, routes: tabs }}
-        renderScene={({ route: tab }) => (
-          <View style={[styles.page, !isMoving && tab !== tabs[index] && outOfReach]}>
-            <ScreenBoundary fallback={(retry) => <LoadFailed onRetry={retry} {...(tab.key !== 'home' && neighbour)} />}>
-              {scenes[tab.key]?.()}
-            </ScreenBoundary>
-          </View>
-        )}
-        renderTabBar={() => null}
-        renderLazyPlaceholder={() => <View />}
-        onIndexChange={changeTab}
-        onSwipeStart={hold}
-        onSwipeEnd={release}
-        initialLayout={{ width: metrics.screenWidth }}
-        swipeEnabled={!showDrawer}
-        // Else it also takes the focus from the page that has just been opened over the tabs.
-        keyboardDismissMode="on-drag"
-        lazy
-        style={clipped}
-      />
+      <turning.Strips value={turning.hold}>
+        <TabView
+          navigationState={{ index, routes: tabs }}
+          renderScene={({ route: tab }) => (
+            <View style={[styles.page, !isMoving && tab !== tabs[index] && outOfReach]} {...turning.page}>
+              <ScreenBoundary
+                fallback={(retry) => <LoadFailed onRetry={retry} {...(tab.key !== 'home' && neighbour)} />}
+              >
+                {scenes[tab.key]?.()}
+              </ScreenBoundary>
+            </View>
+          )}
+          renderTabBar={() => null}
+          renderLazyPlaceholder={() => <View />}
+          onIndexChange={changeTab}
+          onSwipeStart={hold}
+          onSwipeEnd={release}
+          initialLayout={{ width: metrics.screenWidth }}
+          swipeEnabled={!showDrawer && turning.canTurn}
+          // Else it also takes the focus from the page that has just been opened over the tabs.
+          keyboardDismissMode="on-drag"
+          lazy
+          style={clipped}
+        />
+      </turning.Strips>
     </Drawer>
   );
 }

@@ -1,6 +1,11 @@
+import { useEffect, useRef } from 'react';
+import { showAlert } from '../../../platform/alert';
+import { heldBefore } from '../../../platform/heldHistory';
 import { openUrl } from '../../../platform/links';
+import { messagesOf } from '../../../platform/messages';
 import { openRoot } from '../../../platform/roots';
-import { useCurrentUser } from '../../account/authentication';
+import { useAuthentication, useCurrentUser } from '../../account/authentication';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { useBriskoTheme } from '../../kit/theme';
 import { tierOf, useAppType } from '../../shell/preferences';
 import { logEvent } from '../../shell/telemetry';
@@ -15,13 +20,24 @@ import {
 
 const DEALS_ROOT = 'raradavad';
 
-async function launch(type: BriskoConnectConfig['type'], fields: Partial<BriskoConnectConfig>, nextRoute?: string) {
-  try {
-    const result: BriskoConnectResult = await openRoot(DEALS_ROOT, { ...defaults, type, ...fields });
-    if (result.type === 'REDEMPTION' && nextRoute) await openUrl(nextRoute);
-  } catch {
-    // The customer stays where they were.
-  }
+const messages = messagesOf('app.components.DealsLauncher', {
+  failed: 'This could not be opened',
+  failedText: 'Please check your connection and try again.',
+  cancel: 'Cancel',
+  retry: 'Try again',
+});
+
+/** Says that the area didn't open, with another try. */
+function useFailureAlert() {
+  const title = useFormattedMessage(messages.failed);
+  const text = useFormattedMessage(messages.failedText);
+  const cancel = useFormattedMessage(messages.cancel);
+  const retry = useFormattedMessage(messages.retry);
+  return (onRetry: () => void) =>
+    showAlert(title, text, [
+      { text: cancel, style: 'cancel' },
+      { text: retry, onPress: onRetry },
+    ]);
 }
 
 /** The way from the host into the deals area and its branch locator. */
@@ -29,6 +45,18 @@ export function useDealsLauncher() {
   const theme = useBriskoTheme();
   const [appType, , isVantor, , isActiveVantor] = useAppType();
   const user = useCurrentUser();
+  const showFailure = useFailureAlert();
+
+  async function launch(type: BriskoConnectConfig['type'], fields: Partial<BriskoConnectConfig>, nextRoute?: string) {
+    let result: BriskoConnectResult;
+    try {
+      result = await openRoot(DEALS_ROOT, { ...defaults, type, ...fields }, type);
+    } catch {
+      showFailure(() => void launch(type, fields, nextRoute));
+      return;
+    }
+    if (result.type === 'REDEMPTION' && nextRoute) await openUrl(nextRoute).catch(() => {});
+  }
   const customer: DealsCustomer = { user, appType, isVantor, isActiveVantor };
 
   return {
@@ -43,4 +71,21 @@ export function useDealsLauncher() {
       void launch('locator', { theme });
     },
   };
+}
+
+/** Opens the area anew that a reload of the page has closed, for whoever is signed in by now. */
+export function useReopenedArea(isReady: boolean) {
+  const { startDeals, startLocator } = useDealsLauncher();
+  const { userChecked, isLoggedIn } = useAuthentication();
+  const isVantor = useAppType()[2];
+  const isDue = useRef(Boolean(heldBefore));
+  // The colours of a customer who is gone go a moment later.
+  const isKnown = isReady && userChecked && (isLoggedIn || !isVantor);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (!isKnown || !isDue.current) return;
+    isDue.current = false;
+    if (heldBefore === 'locator') startLocator();
+    else startDeals();
+  }, [isKnown]);
 }

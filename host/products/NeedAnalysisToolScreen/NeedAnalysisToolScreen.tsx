@@ -5,6 +5,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { ScrollContext } from '../../kit/useInSight';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { useInnerBack } from '../../shell/navigation/useInnerBack';
 import { logScreen } from '../../shell/telemetry';
 import { useNeedAnalysisCalculator } from '../needAnalysisCalculator';
 import { usePageOutcome } from '../usePageOutcome';
@@ -30,6 +31,8 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
     calculator.reset(); // the result, or the request for it
     changeStep(activeStep - 1);
   };
+  const ownBack = activeStep ? goBack : undefined;
+  useInnerBack(navigation, ownBack);
   const send = usePageOutcome(calculator, {
     onSuccess: () => changeStep(steps.Success),
     onFailure: () => changeStep(steps.LifeStage),
@@ -48,7 +51,7 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
       headerTitle={<FormattedMessage {...messages.header} isFragment />}
       iconType={isDone ? 'home' : 'back'}
       onMenuIconPress={isDone ? () => goTo(navigation, 'home') : undefined}
-      onBackPress={activeStep ? goBack : undefined}
+      onBackPress={ownBack}
       contentHeader={<StepHeader activeStep={activeStep} />}
       overlay={calculator.submitting && <LoadingOverlay />}
     >

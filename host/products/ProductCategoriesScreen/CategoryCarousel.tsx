@@ -1,14 +1,23 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { animate } from '../../../platform/animate';
+import { messagesOf } from '../../../platform/messages';
+import { hasMouse } from '../../../platform/pointer';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
+import { useOwnSwipe } from '../../kit/ownSwipe';
+import { Arrow } from '../../kit/Pager';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import type { ProductCategoryRecord } from '../productCategories';
 import { carouselIndex } from './carouselIndex';
+
+const messages = messagesOf('app.screens.ProductCategoriesScreen', {
+  previous: 'Previous categories',
+  next: 'More categories',
+});
 
 const dotColorRange = [
   colors.textGreyLight,
@@ -24,14 +33,24 @@ type Props = { categories: ProductCategoryRecord[]; onSelect: (id: string) => vo
 export function CategoryCarousel({ categories, onSelect }: Props) {
   const position = useRef(new Animated.Value(0)).current;
   const count = categories.length;
+  const ownSwipe = useOwnSwipe();
+  const strip = useRef<ScrollView>(null);
+  const [place, setPlace] = useState({ offset: 0, visible: 0, content: 0 });
+  const turn = (direction: number) => strip.current?.scrollTo({ x: place.offset + direction * place.visible * 0.8 });
+  const rest = place.content - place.visible;
+  const canTurn = hasMouse() && rest > 1;
   return (
-    <View>
+    <View {...ownSwipe}>
       <ScrollView
+        ref={strip}
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
+        onLayout={({ nativeEvent: { layout } }) => setPlace((now) => ({ ...now, visible: layout.width }))}
+        onContentSizeChange={(content) => setPlace((now) => ({ ...now, content }))}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          setPlace({ offset: contentOffset.x, visible: layoutMeasurement.width, content: contentSize.width });
           position.stopAnimation();
           const index = carouselIndex(contentOffset.x, contentSize.width, layoutMeasurement.width, count);
           animate(position, index, 100, { useNativeDriver: false }).start(); // it drives colours
@@ -43,11 +62,22 @@ export function CategoryCarousel({ categories, onSelect }: Props) {
         ))}
       </ScrollView>
       <View style={styles.dots}>
+        {canTurn && (
+          <Arrow icon="chevron-left" message={messages.previous} isOff={place.offset <= 1} onPress={() => turn(-1)} />
+        )}
         {categories.map(({ id }, index) => {
           const inputRange = [-2, -1, 0, 1, 2].map((distance) => index + distance);
           const backgroundColor = position.interpolate({ inputRange, outputRange: dotColorRange });
           return <Animated.View key={id} style={[styles.dot, { backgroundColor }]} />;
         })}
+        {canTurn && (
+          <Arrow
+            icon="chevron-right"
+            message={messages.next}
+            isOff={place.offset >= rest - 1}
+            onPress={() => turn(1)}
+          />
+        )}
       </View>
     </View>
   );
@@ -91,6 +121,12 @@ const styles = StyleSheet.create({
     ...elevation(2),
   },
   name: { fontSize: 15, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: metrics.space1x, marginVertical: metrics.space2x },
+  dots: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: metrics.space1x,
+    marginVertical: metrics.space2x,
+  },
   dot: { width: 12, height: 12, borderRadius: 6 },
 });

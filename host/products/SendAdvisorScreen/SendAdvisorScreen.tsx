@@ -1,7 +1,10 @@
 import { messagesOf } from '../../../platform/messages';
 import { text } from '../../../platform/read';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useAppType } from '../../shell/preferences';
+import type { ContactValues } from '../contactDetails';
 import { LeadScreen } from '../LeadScreen';
+import { useProductCategories } from '../productCategories';
 import { selectSendAdvisorDomain, useSendAdvisor } from '../sendAdvisor';
 
 const messages = messagesOf('app.screens.SendAdvisorScreen', {
@@ -17,6 +20,12 @@ type Params = { planId: string | number; planName: string };
 
 export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Params>) {
   const planId = text(route.params?.planId);
+  const advisor = useSendAdvisor();
+  const [type] = useAppType();
+  const hasPicker = useProductCategories({ type }).data?.length;
+  // An earlier form may have left a plan that this one doesn't show.
+  const withShownPlan = (values: ContactValues) =>
+    planId || (hasPicker && values.planName) ? values : { ...values, planId: undefined, planName: undefined };
   return (
     <LeadScreen
       testID="sendAdvisorScreen"
@@ -25,7 +34,7 @@ export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Par
       fields={['name', 'email', 'phone', 'dob', 'city', 'plan']}
       // A plan without a name must not get the one that an earlier form has left.
       initialValues={planId ? { planId, planName: text(route.params?.planName) ?? '' } : undefined}
-      submission={useSendAdvisor()}
+      submission={{ ...advisor, submit: (values) => advisor.submit(withShownPlan(values)) }}
       read={selectSendAdvisorDomain}
     />
   );

@@ -13,7 +13,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { goTo, type ScreenProps } from '../navigation/types';
+import { type ScreenProps, startFrom } from '../navigation/types';
 import { type AppType, useAppType } from '../preferences';
 
 const messages = messagesOf('app.screens.AppPreferenceScreen', {
@@ -46,7 +46,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
 
   const choose = (appType: AppType) => {
     setAppType(appType, user);
-    goTo(navigation, 'home');
+    startFrom(navigation, { name: 'home' }); // Back doesn't ask again
   };
 
   return (
