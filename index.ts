@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { appInfo } from './host/shell/appInfo';
 import { Root } from './host/shell/Root';
+import { shareLateCode } from './platform/lateCode';
 import { linkedRoot } from './platform/rootLinks';
 import { registerRoot } from './platform/roots';
 import { holdSplash } from './platform/splash';
@@ -12,6 +13,7 @@ import { holdSplash } from './platform/splash';
 if (!__DEV__) console.error = () => {};
 
 holdSplash();
+shareLateCode();
 AppRegistry.registerComponent(appInfo.name, () => Root);
 registerRootComponent(linkedRoot() ?? Root); // the name that the generated phone projects and the web page start
 registerRoot('raradavad', async () => ({ default: (await import('./deals/roots')).SdkRoot }));

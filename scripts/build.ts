@@ -9,6 +9,7 @@ import {
   statSync,
   symlinkSync,
   utimesSync,
+  writeFileSync,
 } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { ROOT, run } from './run';
@@ -67,6 +68,14 @@ function hashInputs(platform: Platform): string {
   return hash.digest('hex').slice(0, 16);
 }
 
+/** The bundler puts what several late pieces share into the first load. platform/lateCode fetches it when one comes. */
+function putOff(folder: string) {
+  const page = join(folder, 'index.html');
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  const hint = '<link id="late-code" rel="prefetch" as="script" href="$1"/>';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, hint));
+}
+
 /** Old builds go, but not one that a server may still be giving out. */
 function prune(folder: string) {
   const builds = readdirSync(folder).map((name) => ({
@@ -96,6 +105,7 @@ export async function build(platform: Platform): Promise<Build> {
       rmSync(fresh, { recursive: true, force: true });
       throw new Error(output);
     }
+    if (platform === 'web') putOff(fresh);
     // Sources edited meanwhile: usable now, but under no name that promises more.
     if (hashInputs(platform) !== inputs) {
       const mixed = join(builds, `mixed-${process.pid}`);

@@ -19,7 +19,7 @@ const SDK = /^roots-/;
 
 export function webFigures(folder: string): Figure[] {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const first = [...page.matchAll(/(?:src|href)="([^"]+\.js)"/g)].map(([, path]) => basename(path ?? ''));
+  const first = [...page.matchAll(/<script src="([^"]+\.js)"/g)].map(([, path]) => basename(path ?? ''));
   if (!first.length) throw new Error('index.html loads no script.');
   const scripts = files(folder, '.js').map((file) => ({ name: basename(file), size: zipped(file) }));
   const sizes = (belongs: (name: string) => boolean) =>
