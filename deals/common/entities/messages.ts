@@ -10,5 +10,4 @@ export const messages = messagesOf('app.components.EntityListingScreen', {
   noData: 'There are no results that match your filters.',
   resetFilters: 'Reset Filters',
   filters: 'Filters',
-  search: 'Search',
 });

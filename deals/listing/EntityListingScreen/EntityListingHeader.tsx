@@ -1,12 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar, View } from 'react-native';
-import { messages } from '../../common/entities/messages';
 import { BackButton } from '../../kit/BackButton';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { headerGradientProps } from '../../kit/gradients';
-import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
-import { Touchable } from '../../kit/Touchable';
+import { SearchButton } from '../../kit/SearchButton';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed, usePalette } from '../../kit/theme';
 import { CategoryTabs } from './CategoryTabs';
@@ -17,27 +14,6 @@ type Props = { listing: Listing };
 function Tabs({ listing, isFlat }: Props & { isFlat?: boolean }) {
   const { categories, activeIndex, showCategory } = listing;
   return <CategoryTabs categories={categories.data} activeIndex={activeIndex} onPress={showCategory} isFlat={isFlat} />;
-}
-
-type ButtonProps = {
-  onPress: () => void;
-  /** On a ground of its own, for a header without colours. */
-  isRound?: boolean;
-};
-
-export function SearchButton({ onPress, isRound = false }: ButtonProps) {
-  const styles = useStyles();
-  return (
-    <Touchable
-      ripple
-      onPress={onPress}
-      accessibilityLabel={useFormattedMessage(messages.search)}
-      hitSlop={isRound ? 4 : 0}
-      style={isRound ? styles.round : styles.search}
-    >
-      <Icon name="search" style={isRound ? styles.darkGlyph : styles.glyph} />
-    </Touchable>
-  );
 }
 
 /** The categories between the way back and the search. */
@@ -84,15 +60,4 @@ const useStyles = themed((colors) => ({
   },
   flat: { backgroundColor: colors.headerBackground },
   compact: { flexDirection: 'row', height: 60, backgroundColor: colors.headerBackgroundDark },
-  search: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
-  round: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: colors.primary2Color,
-  },
-  darkGlyph: { fontSize: 18, color: colors.textBlack },
-  glyph: { fontSize: 20, color: colors.headerForeground },
 }));

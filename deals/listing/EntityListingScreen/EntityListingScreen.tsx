@@ -3,17 +3,16 @@ import { messagesOf } from '../../../platform/messages';
 import { DovrinFilterBar } from '../../common/filters/filterBar/DovrinFilterBar';
 import { ListingFilterBar } from '../../common/filters/filterBar/ListingFilterBar';
 import { defaultFilters } from '../../common/filters/query';
-import { FormattedMessage } from '../../kit/FormattedMessage';
-import { Icon } from '../../kit/Icon';
+import { CityTitle } from '../../kit/CityTitle';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { Touchable } from '../../kit/Touchable';
+import { SearchButton } from '../../kit/SearchButton';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
 import { getTemplate } from '../../shell/configs';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { CategoryHeader } from './CategoryHeader';
-import { CompactHeader, EntityListingHeader, SearchButton } from './EntityListingHeader';
+import { CompactHeader, EntityListingHeader } from './EntityListingHeader';
 import { ListingBody } from './ListingBody';
 import { ListingSheet } from './ListingSheet';
 import type { EntityListingParams } from './listingState';
@@ -61,10 +60,11 @@ function CompactEntityListing(props: Props) {
       useScroll={false}
       contentContainerStyle={styles.framed}
       title={({ style }) => (
-        <Touchable onPress={() => listing.navigate('locations')} style={styles.city}>
-          <FormattedMessage {...texts.city} values={{ city, country }} numberOfLines={1} style={[style, styles.name]} />
-          <Icon name="chevron-down" style={style} />
-        </Touchable>
+        <CityTitle
+          text={{ ...texts.city, values: { city, country } }}
+          style={style}
+          onPress={() => listing.navigate('locations')}
+        />
       )}
       headerRight={<SearchButton onPress={listing.search} />}
     >
@@ -121,6 +121,4 @@ export const EntityListingScreen = templateLoader<Props>(
 const useStyles = themed((colors) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   framed: { flex: 1, paddingTop: Metrics.headerHeight, paddingBottom: 0 },
-  city: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, maxWidth: '100%', minHeight: 44 },
-  name: { flexShrink: 1 },
 }));

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { EntityListingResult } from '../../common/entities/entityListing';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 import { EntityCameraView } from './camera/EntityCameraView';
-import { EntityMapView } from './map/EntityMapView';
+import { EntityMapView } from './EntityMapView';
 import type { Listing } from './useListing';
 
 export type ListingViewProps = {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { messages } from '../../../common/entities/messages';
+import { useListPlace } from '../../../common/map/useListPlace';
 import { Loader } from '../../../kit/Loader';
 import { LoadFailure } from '../../../kit/LoadFailure';
 import { themed } from '../../../kit/theme';
-import { useListPlace } from '../useListPlace';
 import type { ListingViewProps } from '../views';
 import { MoreButtons } from './MoreButtons';
 import { ZelmoEyes } from './ZelmoEyes';
@@ -15,7 +15,7 @@ export function EntityCameraView({ listing, result, foot }: ListingViewProps) {
   const styles = useStyles();
   const { device, navigate } = listing;
   const { data, fetching, error, hasMore, fetchMore, retry } = result;
-  const [page, setPage] = useListPlace(data);
+  const [page, setPage] = useListPlace(data[0]?.entityId);
   const { latitude, longitude } = device.data;
   if (latitude === undefined || longitude === undefined) return null;
 

@@ -1,0 +1,23 @@
+import { Icon } from './Icon';
+import { Label, type LabelProps, type LabelText } from './Label';
+import { Metrics } from './metrics';
+import { Touchable } from './Touchable';
+import { themed } from './theme';
+
+type Props = Pick<LabelProps, 'style'> & { text: LabelText; onPress: () => void };
+
+/** The city in a header, which leads to the choice of another one. */
+export function CityTitle({ text, style, onPress }: Props) {
+  const styles = useStyles();
+  return (
+    <Touchable onPress={onPress} style={styles.city}>
+      <Label text={text} numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.name]} />
+      <Icon name="chevron-down" style={style} />
+    </Touchable>
+  );
+}
+
+const useStyles = themed(() => ({
+  city: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, maxWidth: '100%', minHeight: 44 },
+  name: { flexShrink: 1 },
+}));
