@@ -68,6 +68,7 @@ journey('points are redeemed once, after a refusal; the sent form doesn’t come
   await press(page, 'Submit');
   await see(page, 'Error while submitting form');
   await pressable(page, 'Submit').dblclick();
+  await see(page, 'Your request has been sent.');
   await pressable(page, 'Kitchen').and(page.locator('[aria-selected=true]')).waitFor();
   await press(page, 'Back');
   await see(page, 'Featured Products');

@@ -42,7 +42,7 @@ export function CardTabs({ image, tabs, foot }: Props) {
   const top = useAnimated(isHidden ? 0 : CONTENT_TOP, 300, { useNativeDriver: false }); // the content grows with it
   const reading = { isHidden, foot, onRest: (offset: number) => setIsHidden(offset > THRESHOLD) };
   return (
-    <>
+    <View style={styles.card}>
       <Animated.View
         pointerEvents="none"
         style={[styles.picture, { opacity: top.interpolate({ inputRange: [0, CONTENT_TOP], outputRange: [0, 1] }) }]}
@@ -69,12 +69,13 @@ export function CardTabs({ image, tabs, foot }: Props) {
           <Pager page={index} count={tabs.length} onPage={setIndex} renderPage={(at) => tabs[at]?.render(reading)} />
         </Animated.View>
       )}
-    </>
+    </View>
   );
 }
 
 const useStyles = themed((colors) => ({
-  picture: { position: 'absolute', top: Metrics.headerHeight + 12, left: 0, right: 0 },
+  card: { flex: 1 },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0 },
   tabs: { flex: 1 },
   bar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.primary1Color },
   tab: {

@@ -35,6 +35,7 @@ export function HalfWidthProductCard({ product, onPress }: ProductCardProps) {
 
 const useStyles = themed((colors) => ({
   card: {
+    flexGrow: 1,
     width: HALF_WIDTH,
     padding: Metrics.space1x,
     paddingBottom: Metrics.space2x,

@@ -35,7 +35,12 @@ export function ProductCardFull({ product, onPress, associations, compact = fals
 }
 
 const useStyles = themed((colors) => ({
-  card: { width: Metrics.screenWidth, paddingHorizontal: Metrics.space2x, paddingVertical: Metrics.space1x },
+  card: {
+    flexGrow: 1,
+    width: Metrics.screenWidth,
+    paddingHorizontal: Metrics.space2x,
+    paddingVertical: Metrics.space1x,
+  },
   panel: {
     position: 'absolute',
     top: 120,

@@ -4,8 +4,10 @@ import { number } from '../../../platform/read';
 import type { LabelText } from '../../kit/Label';
 import { LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
+import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
+import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 
 const messages = messagesOf('app.components.ProductFrame', { failed: 'This product could not be loaded.' });
@@ -19,6 +21,8 @@ export function readId(value: unknown): number | undefined {
 type Props<Product> = Pick<ScreenProps, 'navigation'> & {
   testID: string;
   entry: { data: Product | undefined; fetching: boolean; error: unknown; reload: () => void };
+  /** What the screen is called already; without it the header comes later, as above a page that begins with pictures. */
+  title?: LabelText;
   /** Says that it could not be loaded. */
   failed?: LabelText;
   children: (product: Product) => ReactNode;
@@ -29,14 +33,27 @@ export function ProductFrame<Product>({
   testID,
   navigation,
   entry,
+  title,
   failed = messages.failed,
   children,
 }: Props<Product>) {
+  const styles = useStyles();
   const { data, fetching, error, reload } = entry;
   if (data) return children(data);
   return (
-    <Screen testID={testID} navigation={navigation} title=" " headerThreshold={0}>
+    <Screen
+      testID={testID}
+      navigation={navigation}
+      title={title}
+      headerThreshold={title ? 0 : 200}
+      headerVisibilityThreshold={title ? 0 : 200}
+      contentContainerStyle={styles.content}
+    >
       {fetching ? <LoadingCard /> : error ? <LoadFailure message={failed} onRetry={reload} /> : <NoResult />}
     </Screen>
   );
 }
+
+const useStyles = themed((colors) => ({
+  content: { flexGrow: 1, paddingTop: Metrics.headerHeight + Metrics.space2x, backgroundColor: colors.white },
+}));

@@ -46,7 +46,12 @@ type Params = { productId: number | string; tenure: number; cardId: number };
 export function InstalmentApplicationScreen({ navigation, route }: ScreenProps<Params>) {
   const { productId, tenure, cardId } = route.params ?? {};
   return (
-    <ProductFrame testID="applicationScreen" navigation={navigation} entry={useInstalmentProduct(readId(productId))}>
+    <ProductFrame
+      testID="applicationScreen"
+      navigation={navigation}
+      title={messages.header}
+      entry={useInstalmentProduct(readId(productId))}
+    >
       {(product) => (
         <Application
           product={product}

@@ -55,9 +55,8 @@ export function InstalmentHomeScreen({ navigation }: ScreenProps) {
         />
       }
     >
-      <HeaderTail height={96} />
+      {error && !data.length ? <LoadFailure onRetry={reload} /> : <HeaderTail height={96} />}
       {fetching && !data.length && <LoadingCard />}
-      {error && !data.length ? <LoadFailure onRetry={reload} /> : null}
       <View style={styles.grid}>
         {shown.map((category, index) => (
           <CategoryTile

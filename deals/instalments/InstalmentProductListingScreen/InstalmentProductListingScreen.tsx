@@ -10,7 +10,7 @@ import type { ProductRecord } from '../../common/products/record';
 import { goToInInstalments as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useInstalmentCategories } from '../productCategories';
 import { useInstalmentProducts } from '../products';
-import { instalmentFilterDefaults, instalmentQuery } from '../products/query';
+import { generateKey, instalmentFilterDefaults, instalmentQuery } from '../products/query';
 
 const messages = messagesOf('instalment.screens.ProductListingScreen', {
   noDataForSearch: 'No product that matches {query}.',
@@ -81,6 +81,8 @@ function Page({ listing, onPress }: { listing: ProductListing; onPress: (product
         actionPress: () => changeFilters({ query: '' }),
       }
     : { message: messages.noData, actionLabel: messages.resetFilters, actionPress: clearFilters };
-  const list = useInstalmentProducts(instalmentQuery(categoryId, filters));
-  return <ProductList list={list} isGrid onPress={onPress} empty={empty} />;
+  const shown = instalmentQuery(categoryId, filters);
+  const list = useInstalmentProducts(shown);
+  // Other products begin at the top.
+  return <ProductList key={generateKey(shown)} list={list} isGrid onPress={onPress} empty={empty} />;
 }

@@ -8,12 +8,13 @@ import type { RewardProductRecord } from '../../common/products/record';
 import { useSendOnce } from '../../common/sending/useSendOnce';
 import { Button } from '../../kit/Button';
 import { ErrorMessage } from '../../kit/ErrorMessage';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
+import { useToastContext } from '../../kit/Toast';
 import { themed } from '../../kit/theme';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useRewardsProduct } from '../productDetail';
@@ -32,6 +33,7 @@ const messages = messagesOf('app.screens.ProductRedemptionScreen', {
   invalidEmail: 'Invalid Email',
   invalidPhone: 'Invalid Phone Number',
   submitError: 'Error while submitting form',
+  sent: 'Your request has been sent.',
 });
 const { apply } = messagesOf('app.screens.ProductRedemptionPage', { apply: 'Submit' });
 
@@ -66,11 +68,14 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
   const { data: product, error, reload } = useRewardsProduct(productId);
   const form = useContactForm(fields, { whileTyping: true });
   const [cardId, setCardId] = useState<number | string>();
+  const toast = useToastContext();
+  const sent = useFormattedMessage(messages.sent);
   const { isSending, failure, submit } = useSendOnce({
     request: `redeem ${productId}`,
     header: messages.header,
     refused: messages.submitError,
     onSent: () => {
+      toast.show?.({ message: sent, delay: 3000, bottomOffset: 96 }); // above the listing's buttons
       // The form goes: nobody should come back to one that was sent.
       const all = { categoryId: '_all', categoryName: 'All' };
       const isBeneath = navigation.getState().routes.some(({ name }) => name === 'productListing');
@@ -132,5 +137,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.15 },
-  picture: { flex: 1 },
+  // The white that surrounds a product doesn't cut the softened copy behind it.
+  picture: { flex: 1, mixBlendMode: 'multiply' },
 }));

@@ -53,7 +53,12 @@ const UNCHOSEN = 6;
 export function RewardsApplicationScreen({ navigation, route }: ScreenProps<{ productId: number | string }>) {
   const productId = readId(route.params?.productId);
   return (
-    <ProductFrame testID="applicationScreen" navigation={navigation} entry={useInstalmentProduct(productId)}>
+    <ProductFrame
+      testID="applicationScreen"
+      navigation={navigation}
+      title={messages.header}
+      entry={useInstalmentProduct(productId)}
+    >
       {(product) => (
         <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
           <Screen testID="applicationScreen" navigation={navigation} title={messages.header} headerThreshold={0}>

@@ -1,5 +1,6 @@
 import { FlatList, ScrollView, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { text } from '../../../platform/read';
 import { AmenityItem } from '../../common/amenities/AmenityItem';
 import { type Amenity, amenityList } from '../../common/amenities/record';
 import { type CardTab, CardTabs, type Reading, useReading } from '../../common/cards/CardTabs';
@@ -27,9 +28,15 @@ type Params = { cardId: number | string; cardName: string; source: string; initi
 
 /** A card that collects points: what it brings, and the way to what it buys. */
 export function RewardsAssociationDetailScreen({ navigation, route }: ScreenProps<Params>) {
-  const entry = useRewardCard(readId(route.params?.cardId));
+  const { cardId, cardName } = route.params ?? {};
   return (
-    <ProductFrame testID="associationDetailScreen" navigation={navigation} entry={entry} failed={messages.failed}>
+    <ProductFrame
+      testID="associationDetailScreen"
+      navigation={navigation}
+      title={text(cardName) ?? ' '}
+      entry={useRewardCard(readId(cardId))}
+      failed={messages.failed}
+    >
       {(card) => <Card card={card} navigation={navigation} />}
     </ProductFrame>
   );

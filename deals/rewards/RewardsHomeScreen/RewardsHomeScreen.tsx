@@ -10,6 +10,7 @@ import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchBar, type SearchBarHandle } from '../../kit/SearchBar';
 import { themed } from '../../kit/theme';
+import { getTemplate } from '../../shell/configs';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useBanners } from '../banners';
 import { useFeaturedProducts } from '../featuredProducts';
@@ -30,12 +31,14 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
   const banners = useBanners();
   const featured = useFeaturedProducts();
   const cards = useRewardAssociationList();
+  // Its header has no place for the search, which stays below it.
+  const isDovrin = getTemplate('screen') === 'dovrin';
   return (
     <View style={styles.screen}>
       <Screen
         testID="rewardsHomeScreen"
         navigation={navigation}
-        headerThreshold={36}
+        headerThreshold={isDovrin ? 0 : 36}
         onHeaderCollapse={() => search.current?.animate(0)}
         onHeaderExtend={() => search.current?.animate(1)}
         title={messages.header}
@@ -68,7 +71,7 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
           }
         />
       </Screen>
-      <View pointerEvents="box-none" style={styles.search}>
+      <View pointerEvents="box-none" style={[styles.search, isDovrin && styles.ground]}>
         <SearchBar
           ref={search}
           placeholder={messages.searchPlaceholder}
@@ -82,5 +85,15 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
 const useStyles = themed((colors) => ({
   screen: { flex: 1 },
   content: { flexGrow: 1, paddingTop: Metrics.headerHeight + 56, backgroundColor: colors.white },
-  search: { position: 'absolute', top: Metrics.headerHeight + Metrics.space1x, left: Metrics.space2x, zIndex: 2 },
+  search: {
+    position: 'absolute',
+    top: Metrics.headerHeight,
+    left: 0,
+    right: 0,
+    zIndex: 2,
+    alignItems: 'flex-start',
+    paddingVertical: Metrics.space1x,
+    paddingHorizontal: Metrics.space2x,
+  },
+  ground: { backgroundColor: colors.screenBackground },
 }));

@@ -21,7 +21,7 @@ import { getTemplate } from '../../shell/configs';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useRewardsCategories } from '../productCategories';
 import { useRewardsProducts } from '../products';
-import { rewardsQuery } from '../products/query';
+import { generateKey, rewardsQuery } from '../products/query';
 
 const messages = messagesOf('app.components.ProductListingScreen', {
   noData: 'There are no results that match your filters.',
@@ -90,12 +90,16 @@ type PageProps = {
   onPress: (product: ProductRecord) => void;
 };
 
-const Page = ({ categoryId, listing, cards, onPress }: PageProps) => (
-  <ProductList
-    list={useRewardsProducts(rewardsQuery(categoryId, listing.filters))}
-    isGrid={getTemplate('productListing') === 'halfWidth'}
-    associations={cards}
-    onPress={onPress}
-    empty={{ message: messages.noData, actionLabel: messages.resetFilters, actionPress: listing.clearFilters }}
-  />
-);
+function Page({ categoryId, listing, cards, onPress }: PageProps) {
+  const query = rewardsQuery(categoryId, listing.filters);
+  return (
+    <ProductList
+      key={generateKey(query)} // other products begin at the top
+      list={useRewardsProducts(query)}
+      isGrid={getTemplate('productListing') === 'halfWidth'}
+      associations={cards}
+      onPress={onPress}
+      empty={{ message: messages.noData, actionLabel: messages.resetFilters, actionPress: listing.clearFilters }}
+    />
+  );
+}
