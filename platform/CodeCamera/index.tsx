@@ -11,6 +11,9 @@ const SEEN_MS = 1500;
 
 const toFormFile = (uri: string) => ({ uri, type: 'image/jpg', name: uri.slice(uri.lastIndexOf('/') + 1) });
 
+/** Whether `flash` does anything here. */
+export const hasFlash = true;
+
 export function CodeCamera({
   onCode,
   isPlain = false,

@@ -24,6 +24,8 @@ async function read(canvas: HTMLCanvasElement): Promise<string | undefined> {
   return (pixels && jsQR(pixels.data, width, height)?.data) || undefined;
 }
 
+export const hasFlash = false;
+
 export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const ready = useRef<Promise<void>>(undefined);

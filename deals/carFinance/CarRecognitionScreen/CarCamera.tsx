@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CodeCamera, type CodeCameraHandle } from '../../../platform/CodeCamera';
+import { CodeCamera, type CodeCameraHandle, hasFlash } from '../../../platform/CodeCamera';
 import { pickImages } from '../../../platform/filePicker';
 import type { FormFile } from '../../../platform/formFile/types';
 import { messagesOf } from '../../../platform/messages';
@@ -70,13 +70,15 @@ export function CarCamera({ isBusy, onPhoto }: Props) {
           <Animation source="camera" autoplay loop style={styles.animation} />
         ) : hasCamera ? (
           <View style={styles.buttons}>
-            <View style={styles.beside} />
+            {hasFlash && <View style={styles.beside} />}
             <IconButton icon="search" iconSize={26} accessibilityLabel={captureLabel} onPress={() => void capture()} />
-            <IconButton
-              icon={flashOn ? 'zap' : 'zap-off'}
-              accessibilityLabel={flashLabel}
-              onPress={() => setFlashOn(!flashOn)}
-            />
+            {hasFlash && (
+              <IconButton
+                icon={flashOn ? 'zap' : 'zap-off'}
+                accessibilityLabel={flashLabel}
+                onPress={() => setFlashOn(!flashOn)}
+              />
+            )}
           </View>
         ) : (
           <Button secondary icon="image" label={messages.choose} onPress={() => void choose()} />

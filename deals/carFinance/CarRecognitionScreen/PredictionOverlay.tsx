@@ -43,7 +43,7 @@ export function PredictionOverlay({ uri, fetching, data, imageUrl = '', feedback
       {data && !fetching && (
         <View style={styles.foot}>
           {data.length > 0 && (
-            <HorizontalScroller>
+            <HorizontalScroller showArrow={false}>
               {data.slice(0, SHOWN).map((guess) => (
                 <Button
                   key={`${guess.id} ${guess.label}`}

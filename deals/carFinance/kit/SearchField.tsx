@@ -5,6 +5,7 @@ import { Metrics } from '../../kit/metrics';
 import { TextInput } from '../../kit/TextInput';
 import { themed } from '../../kit/theme';
 import { VoiceSearchButton } from '../../kit/VoiceSearchButton';
+import { getTemplate } from '../../shell/configs';
 
 type Props = {
   label: LabelText;
@@ -29,7 +30,7 @@ export function SearchField({ isLoading, onChangeText, style, ...props }: Props)
         autoCorrect={false}
         inputStyle={styles.input}
       />
-      <View pointerEvents="box-none" style={styles.end}>
+      <View pointerEvents="box-none" style={[styles.end, getTemplate('screen') !== 'dovrin' && styles.underLabel]}>
         {isLoading ? <Loader /> : <VoiceSearchButton onSearch={([said = '']) => onChangeText(said.toLowerCase())} />}
       </View>
     </View>
@@ -39,4 +40,6 @@ export function SearchField({ isLoading, onChangeText, style, ...props }: Props)
 const useStyles = themed(() => ({
   input: { paddingRight: 56 },
   end: { position: 'absolute', top: 0, right: 4, height: Metrics.inputHeight + 10, justifyContent: 'center' },
+  // Elsewhere the label stands above the field.
+  underLabel: { top: 25, height: Metrics.inputHeight },
 }));
