@@ -41,15 +41,15 @@ function useBudget({ customerDeposit, loanPeriod, monthlyInstallment }: Partial<
   const { fieldsWith, error, reload } = useFinancing();
   const deposit = Number.parseInt(String(customerDeposit ?? 0), 10) || 0;
   const isGiven = deposit > 0 && Boolean(number(monthlyInstallment));
-  const kept = useRef<object>(undefined);
-  if (isGiven && !kept.current) {
+  const kept = useRef<{ of: string; budget: object }>(undefined);
+  const of = [deposit, loanPeriod, monthlyInstallment].join('|');
+  if (isGiven && kept.current?.of !== of) {
     const fields = fieldsWith();
-    if (fields) {
-      const { carPrice: _, carVariantId: __, ...applicant } = fields;
-      kept.current = { tenure: loanPeriod, customerDeposit: deposit, monthlyInstallment, ...applicant };
-    }
+    const { carPrice: _, carVariantId: __, ...applicant } = fields ?? {};
+    const budget = { tenure: loanPeriod, customerDeposit: deposit, monthlyInstallment, ...applicant };
+    kept.current = fields ? { of, budget } : undefined;
   }
-  return { isGiven, budget: kept.current ?? null, error: !kept.current && error, reload };
+  return { isGiven, budget: kept.current?.budget ?? null, error: !kept.current && error, reload };
 }
 
 /** The new cars that a budget pays for. */
