@@ -19,6 +19,7 @@ journey(
     const session = await context.newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await session.send('Network.setCacheDisabled', { cacheDisabled: true });
+    await page.addInitScript(() => localStorage.clear()); // each try is a first start
     const times: number[] = [];
     for (let i = 0; i < TRIES; i++) {
       const began = performance.now();
@@ -27,7 +28,6 @@ journey(
       await pressable(page, ENTER.conventional).click();
       await buttonShows(page, 'Get Started');
       times.push((performance.now() - began) / 1000);
-      await page.evaluate(() => localStorage.clear());
     }
     // Other work on the machine only ever adds to a time.
     figure({
