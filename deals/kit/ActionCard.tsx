@@ -100,7 +100,7 @@ export function ActionCard({
         <View style={isSmall ? styles.rowTexts : styles.texts}>
           <Label
             text={heading}
-            numberOfLines={isSmall ? 1 : undefined}
+            numberOfLines={isSmall ? 2 : undefined}
             style={[isSmall ? styles.smallHeading : styles.heading, { color }]}
           />
           <Label

@@ -1,13 +1,13 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { messagesOf } from '../../platform/messages';
+import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';
 import { Metrics } from './metrics';
 import { Touchable } from './Touchable';
-import { themed, usePalette } from './theme';
+import { themed } from './theme';
 
 const messages = messagesOf('app.components.HorizontalScroller', { more: 'Show more' });
 
@@ -24,7 +24,6 @@ type Props = {
 /** A strip that scrolls sideways. An arrow stands at its end while there is more to see. */
 export function HorizontalScroller({ children, scrollerContentStyle, showArrow = true, step = 110 }: Props) {
   const styles = useStyles();
-  const colors = usePalette();
   const strip = useRef<ScrollView>(null);
   const measures = useRef({ strip: Metrics.screenWidth, content: 0, offset: 0 });
   const [hasMore, setHasMore] = useState(false);
@@ -57,13 +56,6 @@ export function HorizontalScroller({ children, scrollerContentStyle, showArrow =
       </ScrollView>
       {showArrow && (
         <Animated.View pointerEvents={hasMore ? 'box-none' : 'none'} style={[styles.end, { opacity }]}>
-          <LinearGradient
-            pointerEvents="none"
-            start={{ x: 0, y: 0 }}
-            end={{ x: 0.9, y: 0 }}
-            colors={[colors.transparent, colors.white]}
-            style={StyleSheet.absoluteFill}
-          />
           <Touchable
             onPress={scrollOn}
             disabled={!hasMore}
@@ -72,7 +64,9 @@ export function HorizontalScroller({ children, scrollerContentStyle, showArrow =
             tabIndex={-1}
             style={styles.arrow}
           >
-            <Icon name="chevron-right" style={styles.glyph} />
+            <View style={styles.disc}>
+              <Icon name="chevron-right" style={styles.glyph} />
+            </View>
           </Touchable>
         </Animated.View>
       )}
@@ -84,5 +78,16 @@ const useStyles = themed((colors) => ({
   content: { paddingLeft: Metrics.space2x, paddingRight: END, paddingVertical: 3 },
   end: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 40 },
   arrow: { flex: 1, alignItems: 'flex-end', justifyContent: 'center' },
-  glyph: { fontSize: 22, color: colors.textBlack },
+  // Strips stand on grounds of several colours.
+  disc: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: 4,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+    ...elevation(1),
+  },
+  glyph: { fontSize: 18, color: colors.textBlack },
 }));

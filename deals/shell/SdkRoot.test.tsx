@@ -13,7 +13,7 @@ jest.mock('./navigation/routes', () => {});
 jest.mock('./navigation/tables', () => {
   const { Text } = jest.requireActual('react-native');
   const getRoutes = () => ({ home: { path: '/:city', screen: () => <Text>the home</Text> } });
-  return { getRoutes, Overlays: () => null };
+  return { getRoutes };
 });
 
 type Sent = { path: string; token?: string; body: Record<string, unknown> };
