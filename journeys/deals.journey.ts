@@ -91,7 +91,7 @@ journey('who keeps their position to themselves chooses a city by hand', async (
   await startHome(page);
   await openDeals(page);
   await press(page, 'Detect Automatically');
-  await see(page, 'We need to access device location to detect your current city automatically');
+  await see(page, /^Your browser keeps your location/);
   await press(page, 'Go Back');
   await press(page, 'Karachi, Pakistan');
   await see(page, HOME);

@@ -41,9 +41,9 @@ journey('whoever keeps the position private chooses a city by hand', async ({ pa
   await startHome(page);
   await openDeals(page);
   await press(page, 'Detect Automatically');
-  await see(page, 'Something went wrong while getting your location, please try again');
+  await see(page, /^Your browser keeps your location/);
   await press(page, 'Go Back');
-  await see(page, 'We need to access device location to detect your current city automatically');
+  await see(page, "We are unable to fetch your device's location");
   await press(page, 'India 2 Cities');
   await press(page, 'Hyderabad');
   await see(page, HOME);
