@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Appear } from './Appear';
-import { Icon } from './Icon';
+import { Icon, type IconName } from './Icon';
 import { Image } from './Image';
 import type { LabelText } from './Label';
 import { Loader } from './Loader';
@@ -24,10 +24,12 @@ type Props = {
   empty: LabelText;
   /** Leads to all that was found, where there is more than these. */
   more?: { label: LabelText; onPress: () => void } | false;
+  /** Stands before each line instead of its picture. */
+  icon?: IconName;
 };
 
 /** What a search has found, line by line. */
-export function SearchResults({ list: { data, fetching, error, reload }, onPress, empty, more }: Props) {
+export function SearchResults({ list: { data, fetching, error, reload }, onPress, empty, more, icon }: Props) {
   const styles = useStyles();
   if (error && !fetching) return <LoadFailure message={messages.failed} onRetry={reload} />;
   if (!data.length)
@@ -44,7 +46,13 @@ export function SearchResults({ list: { data, fetching, error, reload }, onPress
         <Appear key={item.id} duration={200}>
           <SearchRow
             label={item.name}
-            mark={<Image uri={item.logo} title="logoThumb" resizeMode="cover" style={styles.logo} />}
+            mark={
+              icon ? (
+                <Icon name={icon} style={styles.glyph} />
+              ) : (
+                <Image uri={item.logo} title="logoThumb" resizeMode="cover" style={styles.logo} />
+              )
+            }
             onPress={() => onPress(item)}
           />
         </Appear>

@@ -26,11 +26,15 @@ export type BranchAmenityListingParams = {
 };
 
 /** Everything that a branch has for its guests. */
-export function BranchAmenityListingScreen({ navigation, route }: ScreenProps<BranchAmenityListingParams>) {
+export function BranchAmenityListingScreen({
+  navigation,
+  route,
+  testID = 'branchAmenityListingScreen',
+}: ScreenProps<BranchAmenityListingParams> & { testID?: string }) {
   const { entityId = 'me', entityName = 'Me', branchId } = route.params ?? {};
   const { data: branch, fetching, error, reload } = useBranchDetail({ entityId, entityName, branchId });
   return (
-    <Screen testID="branchAmenityListingScreen" navigation={navigation} title={messages.header} subTitle={branch?.name}>
+    <Screen testID={testID} navigation={navigation} title={messages.header} subTitle={branch?.name}>
       {branch ? (
         (body: ScreenBody) => <Facilities branch={branch} entityId={entityId} entityName={entityName} body={body} />
       ) : error ? (

@@ -66,7 +66,7 @@ export const BranchListItem = memo(function BranchListItem({
         </View>
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={showActions ? 2 : 1} style={styles.name}>
           {name}
         </Text>
         <Text numberOfLines={2} style={styles.address}>

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { record } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
+import { useSettled } from '../../../platform/useSettled';
 import { readFound } from '../../common/products/record';
 import { askInstalments } from '../../common/products/services';
 import type { FoundItem } from '../../kit/SearchResults';
@@ -22,11 +22,7 @@ const productSearch = createRecord<FoundItem[], Params>({
 
 /** What the text finds. Until then the rows of the search before stand. */
 export function useInstalmentSearch({ query, limit }: Params) {
-  const [settled, setSettled] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(query), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [query]);
+  const settled = useSettled(query, PAUSE_MS) ?? '';
   const { fetching, error, ...search } = productSearch.useRecord(settled ? { query: settled, limit } : null);
   const isWaiting = query !== settled;
   return { ...search, fetching: fetching || isWaiting, error: !isWaiting && error };

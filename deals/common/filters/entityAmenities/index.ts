@@ -5,7 +5,7 @@ import { createCityPages, post } from '../../../shell/domain';
 /** A facility of a place. */
 export type AmenityRecord = { amenityId: number; amenityName: string; image?: string };
 
-function readAmenity(value: unknown): AmenityRecord | undefined {
+export function readAmenity(value: unknown): AmenityRecord | undefined {
   const row = record(value);
   const amenityId = number(row.amenityId);
   if (amenityId === undefined) return;

@@ -1,0 +1,34 @@
+import { messagesOf } from '../../../platform/messages';
+import { Screen } from '../../kit/Screen';
+import { SearchField, useSearchText } from '../../kit/SearchField';
+import { SearchResults } from '../../kit/SearchResults';
+import { goToInLocator, type ScreenProps } from '../../shell/navigation/types';
+import { useBranchSearch } from '../branchSearch';
+import { BANK } from '../common/bank';
+
+const messages = messagesOf('app.screens.LocatorSearchScreen', {
+  header: 'Search',
+  searchPlaceholder: 'Search here',
+  noResult: 'No result found for {query}',
+});
+
+/** Finds the branches and cash machines of the city by their names. */
+export function LocatorSearchScreen({ navigation, route }: ScreenProps<{ query: string }>) {
+  const [query, setQuery] = useSearchText(route.params);
+  const list = useBranchSearch(query);
+  return (
+    <Screen testID="locatorSearchScreen" navigation={navigation} headerThreshold={0} title={messages.header}>
+      <SearchField value={query} onChange={setQuery} placeholder={messages.searchPlaceholder} />
+      {query.trim() ? (
+        <SearchResults
+          icon="map-pin"
+          list={list}
+          empty={{ ...messages.noResult, values: { query } }}
+          onPress={({ id: branchId, name: branchName }) =>
+            goToInLocator(navigation, 'branchDetail', { ...BANK, branchId, branchName, source: 'SEARCH' })
+          }
+        />
+      ) : null}
+    </Screen>
+  );
+}

@@ -1,0 +1,22 @@
+import { showWayToBranch } from '../../common/branches/directions';
+import type { BranchRecord } from '../../common/branches/record';
+import { listed } from '../../common/entities/record';
+import { logEvent } from '../../shell/analytics';
+import { Communications } from '../../shell/communications';
+
+/** The bank, whose branches and cash machines the locators show. */
+export const BANK = { entityId: 'me', entityName: 'Me' };
+
+/** The reports know the bank by a name that begins with a blank. */
+const inReports = ({ id, name }: BranchRecord) => ({ ...BANK, entityName: ' Me', branchId: id, branchName: name });
+
+export const dial = (number: string): void => void Communications.call(number.replace(/\s/g, ''));
+
+/** Dials the first number of a branch. */
+export function callBranch(branch: BranchRecord): void {
+  const [number = ''] = listed(branch.contactNumber);
+  void logEvent('BRANCH_CALL', inReports(branch));
+  dial(number);
+}
+
+export const showWay = (branch: BranchRecord): void => showWayToBranch(branch, inReports(branch));

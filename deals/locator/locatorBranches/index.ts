@@ -1,0 +1,51 @@
+import { number, record } from '../../../platform/read';
+import { useSettled } from '../../../platform/useSettled';
+import { type BranchRecord, readBranch } from '../../common/branches/record';
+import { pageRows } from '../../shell/answers';
+import { createCityPages, post } from '../../shell/domain';
+import { type CurrentLocation, useCurrentLocation } from '../../shell/location';
+import { BANK } from '../common/bank';
+
+/** Who looks around changes kind, facilities and order in quick succession: only what they stay with is asked for. */
+const PAUSE_MS = 3000;
+
+type Params = { activeAmenities: number[]; sortType: string; sortOrder: 'asc'; openNow: boolean; limit?: number };
+
+/** The order in which facilities were chosen makes no difference. */
+const sorted = (ids: number[]) => ids.map(String).sort();
+
+/** The places of the bank in the city as each query found them. */
+export const locatorBranches = createCityPages<Params, BranchRecord>({
+  name: 'LocatorBranches',
+  limit: 200,
+  keyOf: ({ activeAmenities, sortType, sortOrder, openNow }) =>
+    [BANK.entityId, sorted(activeAmenities), sortType, sortOrder, openNow].join('|'),
+  idOf: ({ id }) => id,
+  load: async ({ activeAmenities, place, ...query }) => {
+    const answer = await post('pxgxkrpwhakcqmmaslyihcjiakv_qtbrcdqtydkpsuogvc9', {
+      ...place,
+      ...query,
+      entityId: BANK.entityId,
+      entity: BANK.entityName,
+      amenityIds: sorted(activeAmenities).map(Number),
+    });
+    const { branches, totalBranches } = record(answer);
+    return { rows: pageRows(branches, readBranch), total: number(totalBranches) };
+  },
+});
+
+type Options = Pick<Params, 'activeAmenities' | 'sortType' | 'limit'> & { position: Partial<Position> };
+type Position = { latitude: number; longitude: number };
+
+/** The list of a query, with the distances from a position. What was found before shows at once. */
+export function useLocatorBranches({ position: { latitude, longitude }, ...query }: Options) {
+  const here = useCurrentLocation();
+  const latLng = latitude !== undefined && longitude !== undefined ? [latitude, longitude] : [];
+  const currentLocation: CurrentLocation = { ...here, latLng };
+  const params = { ...query, currentLocation, sortOrder: 'asc' as const, openNow: false };
+  const key = locatorBranches.keyOf(params);
+  const isSettled = useSettled(key, PAUSE_MS) === key;
+  const isKnown = key in locatorBranches.domain.useSlice();
+  const list = locatorBranches.usePages(isSettled || isKnown ? params : null);
+  return { ...list, key, fetching: list.fetching || !(isSettled || isKnown) };
+}
