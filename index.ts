@@ -18,3 +18,4 @@ AppRegistry.registerComponent(appInfo.name, () => Root);
 registerRootComponent(linkedRoot() ?? Root); // the name that the generated phone projects and the web page start
 registerRoot('raradavad', async () => ({ default: (await import('./deals/roots')).SdkRoot }));
 registerRoot('carFinance', async () => ({ default: (await import('./deals/roots')).CarFinanceRoot }));
+registerRoot('locator', async () => ({ default: (await import('./deals/roots')).LocatorRoot }));

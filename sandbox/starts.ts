@@ -42,6 +42,7 @@ const starts: [label: string, root: string, props: object][] = [
   ['Deals as the partner bank shows them', 'raradavad', { ...member, brkc: BANK_CLIENT }],
   ['Stores', 'raradavad', { ...member, type: 'stores' }],
   ['Branch locator inside the deals area', 'raradavad', { ...guest, type: 'locator' }],
+  ['Branch locator by itself', 'locator', { ...guest, type: 'locator', brkc: 'sandbox-locator' }],
   ['Rewards catalogue', 'raradavad', { ...member, type: 'rewards' }],
   ['Instalment catalogue', 'raradavad', { ...member, type: 'instalment' }],
   ['Car finance', 'carFinance', carBuyer],

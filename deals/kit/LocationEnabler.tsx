@@ -34,6 +34,8 @@ type Props = {
   isEnabled: boolean;
   fetch: () => void;
   onBackPress?: () => void;
+  /** Words of its own for some of the texts. */
+  texts?: Partial<typeof messages>;
 };
 
 /** Opens the system settings; on the return from there tries again what they kept from happening. */
@@ -71,7 +73,8 @@ function usePlayer(isPlaying: boolean) {
 }
 
 /** Asks for the device's position in place of what can't be shown without it. */
-export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBackPress }: Props) {
+export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBackPress, texts }: Props) {
+  const words = { ...messages, ...texts };
   const styles = useStyles();
   // Android may ask once more after a refusal.
   const isRestricted = error === 'RESTRICTED' || (Platform.OS === 'ios' && error === 'DENIED');
@@ -79,8 +82,8 @@ export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBac
   const innerRef = usePlayer(fetching);
   if (isEnabled && data) return null;
 
-  const restricted = hasAppSettings ? messages.permissionPitch : messages.browserPitch;
-  const pitch = isRestricted ? restricted : error ? messages.errorMsg : messages.pitch;
+  const restricted = hasAppSettings ? words.permissionPitch : words.browserPitch;
+  const pitch = isRestricted ? restricted : error ? words.errorMsg : words.pitch;
   return (
     <Appear style={styles.block}>
       <Animation
@@ -89,17 +92,17 @@ export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBac
         innerRef={innerRef}
         style={[styles.animation, Boolean(error) && styles.faded]}
       />
-      <FormattedMessage {...(fetching ? messages.fetching : pitch)} style={styles.text} />
+      <FormattedMessage {...(fetching ? words.fetching : pitch)} style={styles.text} />
       {isRestricted && hasAppSettings ? (
-        <Button secondary label={messages.permissionLabel} onPress={visitSettings} />
+        <Button secondary label={words.permissionLabel} onPress={visitSettings} />
       ) : (
         !fetching && (
-          <Button secondary label={isRestricted ? messages.retryLabel : messages.enableLabel} onPress={() => fetch()} />
+          <Button secondary label={isRestricted ? words.retryLabel : words.enableLabel} onPress={() => fetch()} />
         )
       )}
       {error && onBackPress ? (
         <Touchable onPress={onBackPress} style={styles.back}>
-          <FormattedMessage {...messages.goBack} style={styles.backText} />
+          <FormattedMessage {...words.goBack} style={styles.backText} />
         </Touchable>
       ) : null}
     </Appear>

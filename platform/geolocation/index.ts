@@ -1,4 +1,5 @@
 import * as Location from 'expo-location';
+import { inTime } from './inTime';
 import type { LocationAccess, Position, PositionOptions } from './types';
 
 export type * from './types';
@@ -25,15 +26,11 @@ const accuracyOf = ({ enableHighAccuracy }: PositionOptions) =>
   enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
 
 /** The system sets no limit of its own: without a fix it would wait for ever. */
-export async function getCurrentPosition({ timeout, ...options }: PositionOptions = {}): Promise<Position> {
-  const position = findPosition(options);
-  if (!timeout) return position;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No position in time')), timeout);
-  });
-  return Promise.race([position, late]).finally(() => clearTimeout(timer));
-}
+export const getCurrentPosition = ({ timeout, ...options }: PositionOptions = {}): Promise<Position> =>
+  inTime(findPosition(options), timeout);
+
+/** Whether the device's location service is on. */
+export const isLocationEnabled = (): Promise<boolean> => Location.hasServicesEnabledAsync();
 
 /** Reports each new position until the function given back is called. */
 export function watchPosition(onPosition: (position: Position) => void, options: PositionOptions = {}): () => void {

@@ -1,3 +1,4 @@
+import { inTime } from './inTime';
 import type { LocationAccess, Position, PositionOptions } from './types';
 
 export type * from './types';
@@ -32,10 +33,17 @@ export async function getLocationAccess(ask: boolean): Promise<LocationAccess> {
   return ask && access === 'prompt' ? askForAccess(permission) : access;
 }
 
+/** Some browsers forget their own limit while the device looks for itself. */
 export const getCurrentPosition = ({ timeout, maximumAge, enableHighAccuracy }: PositionOptions = {}) =>
-  new Promise<Position>((resolve, reject) => {
-    navigator.geolocation.getCurrentPosition(resolve, reject, { timeout, maximumAge, enableHighAccuracy });
-  });
+  inTime(
+    new Promise<Position>((resolve, reject) => {
+      navigator.geolocation.getCurrentPosition(resolve, reject, { timeout, maximumAge, enableHighAccuracy });
+    }),
+    timeout,
+  );
+
+/** A browser doesn't tell whether the device's service is off; its positions then fail. */
+export const isLocationEnabled = async (): Promise<boolean> => Boolean(navigator.geolocation);
 
 export function watchPosition(onPosition: (position: Position) => void, options: PositionOptions = {}): () => void {
   const id = navigator.geolocation.watchPosition(onPosition, () => {}, options);

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hasPosition } from '../../../platform/PinMap/types';
@@ -35,6 +35,10 @@ type Props = {
   /** Without the raised card around it. */
   flat?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
+  /** Stands in the place of the usual word on whether it is open. */
+  status?: ReactElement;
+  /** Names of its own for the buttons. */
+  labels?: typeof messages;
 };
 
 /** A branch in a list: where it is, whether it is open, and the ways to reach it. */
@@ -50,10 +54,12 @@ export const BranchListItem = memo(function BranchListItem({
   onDirectionsPress,
   flat = false,
   wrapperStyle,
+  status,
+  labels = messages,
 }: Props) {
   const styles = useStyles();
-  const callLabel = useFormattedMessage(messages.call);
-  const wayLabel = useFormattedMessage(messages.direction);
+  const callLabel = useFormattedMessage(labels.call);
+  const wayLabel = useFormattedMessage(labels.direction);
   const { name, address, distance, contactNumber } = branch;
   const call = contactNumber && onCallPress ? () => onCallPress(branch) : undefined;
   const showWay = onDirectionsPress && hasPosition(branch) ? () => onDirectionsPress(branch) : undefined;
@@ -73,7 +79,7 @@ export const BranchListItem = memo(function BranchListItem({
           {address}
         </Text>
         <View style={styles.tags}>
-          {showTiming && <BranchStatusTag branch={branch} />}
+          {showTiming && (status ?? <BranchStatusTag branch={branch} />)}
           {showDistance && distance ? <Tag label={distance} /> : null}
         </View>
       </View>
@@ -94,9 +100,9 @@ export const BranchListItem = memo(function BranchListItem({
       </View>
       {showDescriptiveActions && (
         <View style={styles.actions}>
-          {call && <OutlinePillButton miniButton icon="phone" label={messages.call} onPress={call} />}
+          {call && <OutlinePillButton miniButton icon="phone" label={labels.call} onPress={call} />}
           {showWay && (
-            <OutlinePillButton miniButton filled icon="navigation" label={messages.direction} onPress={showWay} />
+            <OutlinePillButton miniButton filled icon="navigation" label={labels.direction} onPress={showWay} />
           )}
         </View>
       )}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { elevation } from '../../kit/elevation';
-import { Label } from '../../kit/Label';
+import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
@@ -11,15 +11,21 @@ import type { BranchRecord } from './record';
 
 const messages = messagesOf('app.components.TimingWidget', { close: 'Closed', open: '24 Hours' });
 
+type Props = {
+  branch: Pick<BranchRecord, 'everyDayTimngs'>;
+  /** What a day without hours reads. */
+  closed?: LabelText;
+};
+
 /** When a branch is open on each day of the week; today stands out. */
-export function TimingWidget({ branch }: { branch: Pick<BranchRecord, 'everyDayTimngs'> }) {
+export function TimingWidget({ branch, closed = messages.close }: Props) {
   const styles = useStyles();
   const today = getCurrentDayString();
   return (
     <View>
       {Object.entries(branch.everyDayTimngs ?? {}).map(([day, ranges]) => {
         const hours = readHours(ranges);
-        const words = hours === 'closed' ? messages.close : hours === 'allDay' ? messages.open : hours.lines;
+        const words = hours === 'closed' ? closed : hours === 'allDay' ? messages.open : hours.lines;
         return (
           <View key={day} style={[styles.row, day.toLowerCase() === today && styles.today]}>
             <Text numberOfLines={1} style={styles.day}>

@@ -1,16 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Overlay } from '../../../platform/Overlay';
-import { Appear } from '../../kit/Appear';
+import { FoundCity } from '../../common/cities/FoundCity';
+import { LocationErrorWidget } from '../../common/cities/LocationErrorWidget';
 import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
-import { type SearchResult, TypeAheadSearch } from '../../kit/TypeAheadSearch';
+import { TypeAheadSearch } from '../../kit/TypeAheadSearch';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { type City, cities } from '../../shell/cities';
@@ -24,7 +23,6 @@ import { LOCATIONS } from '../../shell/typeAhead';
 import { CitiesModal } from './CitiesModal';
 import { CityListItem } from './CityListItem';
 import { CountriesList } from './CountriesList';
-import { LocationErrorWidget } from './LocationErrorWidget';
 import { type ChooseCity, messages, messagesFor } from './messages';
 import { PopularList } from './PopularList';
 
@@ -135,7 +133,7 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
         wrapper={false}
         placeholder={messages.searchPlaceholder}
         keyExtractor={cityKey}
-        listItem={(result) => <FoundCity {...result} choose={choose} />}
+        listItem={(result) => <FoundCity {...result} onPress={choose} />}
         onFocus={() => onSearch(true)}
         onBlur={() => onSearch(false)}
       />
@@ -168,18 +166,6 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
         }}
       />
     </>
-  );
-}
-
-const ROWS_AT_ONCE = 10;
-
-function FoundCity({ item, index, style, choose }: SearchResult<City> & { choose: ChooseCity }) {
-  return (
-    <Appear from="right" duration={500} delay={(index % ROWS_AT_ONCE) * 150}>
-      <Touchable onPress={() => choose(item)} style={style.listItem}>
-        <Text style={style.listItemText}>{[item.city, item.country].filter(Boolean).join(', ')}</Text>
-      </Touchable>
-    </Appear>
   );
 }
 

@@ -1,10 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Image } from '../../kit/Image';
+import { ScrollView, View } from 'react-native';
+import { CityTile } from '../../common/cities/CityTile';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { City } from '../../shell/cities';
 import { cityKey } from '../../shell/cities/lists';
@@ -29,21 +26,7 @@ export function PopularList({ data, fetching, setCity, limit }: Props) {
     );
   const isRow = data.length >= limit;
   const tiles = data.map((city) => (
-    <Touchable
-      key={cityKey(city)}
-      accessibilityLabel={[city.city, city.country].filter(Boolean).join(', ')}
-      onPress={() => setCity(city)}
-      style={[styles.tile, isRow ? styles.small : styles.wide]}
-    >
-      <Image uri={city.image} title="defaultCover" resizeMode="cover" style={styles.cover} />
-      <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.7)']} style={StyleSheet.absoluteFill} />
-      <Text numberOfLines={2} style={styles.city}>
-        {city.city}
-      </Text>
-      <Text numberOfLines={1} style={styles.country}>
-        {city.country}
-      </Text>
-    </Touchable>
+    <CityTile key={cityKey(city)} city={city} onPress={setCity} style={isRow ? styles.small : styles.wide} />
   ));
   if (!isRow) return <View style={styles.column}>{tiles}</View>;
   return (
@@ -53,21 +36,10 @@ export function PopularList({ data, fetching, setCity, limit }: Props) {
   );
 }
 
-const useStyles = themed((colors) => ({
+const useStyles = themed(() => ({
   loader: { height: 126, justifyContent: 'center' },
   row: { gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
   column: { gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
-  tile: {
-    justifyContent: 'flex-end',
-    alignItems: 'flex-end',
-    padding: Metrics.space2x,
-    overflow: 'hidden',
-    borderRadius: Metrics.radius4x,
-    backgroundColor: colors.black,
-  },
   small: { width: 160, minHeight: 120 },
   wide: { minHeight: 180 },
-  cover: { ...StyleSheet.absoluteFill, opacity: 0.5 },
-  city: { textAlign: 'right', fontSize: 18, color: colors.white },
-  country: { textAlign: 'right', fontSize: 14, color: colors.white },
 }));

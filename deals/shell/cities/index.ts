@@ -35,7 +35,7 @@ export function readCity(value: unknown): City | undefined {
 }
 
 /** The list of cities of each type that works city by city. */
-const URL = {
+export const URL = {
   deals: 'svxmcvusixbsx8ycsxyxwltajqfeunfyqxsmeh8',
   stores: 'asdcmjasbjkmiasvtafoabxtenstn5',
   locator: 'cfkbymjkxanqs4zwbbergcsuadqhe8',

@@ -101,7 +101,7 @@ async function locate(): Promise<Fix> {
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
-async function findPlace({ latitude, longitude }: Fix): Promise<Place> {
+export async function findPlace({ latitude, longitude }: Fix): Promise<Place> {
   const place = placeOf(await GoogleMapsService.reverseGeocode(`${latitude},${longitude}`));
   if (!place) throw UNKNOWN_CITY;
   return place;

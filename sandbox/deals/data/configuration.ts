@@ -58,7 +58,25 @@ const carConfiguration = {
   templates: '{"screen":"dovrin"}',
 };
 
-const ofClients: Record<string, object> = { [BANK_CLIENT]: bankConfiguration, [CAR_CLIENT]: carConfiguration };
+/** The client that starts the branch locator by itself. */
+const LOCATOR_CLIENT = 'sandbox-locator';
+
+const locatorConfiguration = {
+  ownerKey: OWNER_KEY,
+  language: 'en',
+  country: 'Pakistan',
+  domain: '/brisko/main/',
+  sdkId: 'sandbox-bank-places',
+  uberClientId: 'sandbox-client',
+  uberServerToken: RIDE_TOKEN,
+  templates: '{"screen":"dovrin"}',
+};
+
+const ofClients: Record<string, object> = {
+  [LOCATOR_CLIENT]: locatorConfiguration,
+  [BANK_CLIENT]: bankConfiguration,
+  [CAR_CLIENT]: carConfiguration,
+};
 
 /** What the SDK is told at its start, by its host's client id. */
 export const configurationOf = (client: unknown): object => ofClients[String(client)] ?? configuration;

@@ -1,0 +1,100 @@
+import { messagesOf } from '../../../../platform/messages';
+import { number } from '../../../../platform/read';
+import { AmenityItem } from '../../../common/amenities/AmenityItem';
+import { amenityList } from '../../../common/amenities/record';
+import { BranchMapWidget } from '../../../common/branches/BranchMapWidget';
+import { BranchRide } from '../../../common/branches/BranchRide';
+import type { BranchRecord } from '../../../common/branches/record';
+import { TimingWidget } from '../../../common/branches/TimingWidget';
+import { LoadingCard } from '../../../kit/Loader';
+import { LoadFailure } from '../../../kit/LoadFailure';
+import { Metrics } from '../../../kit/metrics';
+import { NoResult } from '../../../kit/NoResult';
+import { Screen } from '../../../kit/Screen';
+import { WidgetSection } from '../../../kit/WidgetSection';
+import type { ScreenProps } from '../../../shell/navigation/types';
+import { BranchFooter, FOOTER_HEIGHT } from '../../common/BranchFooter';
+import { BANK, callBranch, showWay } from '../../common/bank';
+import { useBranchDetail } from '../branches';
+import { LocatorRootHomeScreen } from '../LocatorRootHomeScreen/LocatorRootHomeScreen';
+import type { LocatorCity } from '../location';
+import { withCity } from '../withCity';
+
+const scope = 'locator.screens.BranchDetailScreen';
+const messages = {
+  ...messagesOf(scope, { failed: 'This branch could not be loaded.', noData: 'No Branch Found' }),
+  ...messagesOf('locator.screens.BranchSearchScreen', { call: 'Call', direction: 'Navigate' }),
+};
+const timings = messagesOf(`${scope}.BranchTimings`, { header: 'Timings', close: 'Close' });
+const facilities = messagesOf(`${scope}.BranchFacilities`, { header: 'Facilities' });
+
+type Params = {
+  branchId: number;
+  /** `mapMarker` is the address of the picture that marks it on the map. */
+  typeConfigs: { mapMarker?: string };
+};
+type Props = ScreenProps<Params> & { city: LocatorCity };
+
+/** One branch or cash machine: where it is, when it is open, what it offers and the ways to it. */
+export const LocatorRootBranchDetailScreen = withCity<Params>((props: Props) => {
+  const branchId = number(props.route.params?.branchId);
+  // Only a link brings none.
+  if (branchId === undefined) return <LocatorRootHomeScreen navigation={props.navigation} />;
+  return <Detail {...props} branchId={branchId} />;
+});
+
+function Detail({ navigation, route, city, branchId }: Props & { branchId: number }) {
+  const { data: branch, fetching, error, reload } = useBranchDetail(city, branchId);
+  return (
+    <Screen
+      testID="locatorRootBranchDetailScreen"
+      navigation={navigation}
+      headerThreshold={0}
+      title={branch?.name}
+      contentContainerStyle={content}
+      footer={
+        branch && (
+          <BranchFooter
+            call={Boolean(branch.contactNumber) && { label: messages.call, onPress: () => callBranch(branch) }}
+            directions={Boolean(branch.address) && { label: messages.direction, onPress: () => showWay(branch) }}
+          />
+        )
+      }
+    >
+      {branch ? (
+        <Body branch={branch} mapMarker={route.params?.typeConfigs?.mapMarker} />
+      ) : fetching ? (
+        <LoadingCard />
+      ) : error ? (
+        <LoadFailure isPage message={messages.failed} onRetry={reload} />
+      ) : (
+        <NoResult isPage message={messages.noData} />
+      )}
+    </Screen>
+  );
+}
+
+function Body({ branch, mapMarker }: { branch: BranchRecord; mapMarker?: string }) {
+  const offered = amenityList(branch.amenities);
+  return (
+    <>
+      <BranchMapWidget branch={branch} image={mapMarker} onAddressPress={() => showWay(branch)} />
+      <BranchRide entity={{ entityId: BANK.entityId, name: BANK.entityName }} branch={branch} />
+      {branch.everyDayTimngs && (
+        <WidgetSection heading={timings.header}>
+          <TimingWidget branch={branch} closed={timings.close} />
+        </WidgetSection>
+      )}
+      {offered.length > 0 && (
+        <WidgetSection heading={facilities.header}>
+          {offered.map(({ value, ...amenity }) => (
+            // That there is one needs no word.
+            <AmenityItem key={amenity.key} amenity={{ ...amenity, value: value === 'Yes' ? undefined : value }} />
+          ))}
+        </WidgetSection>
+      )}
+    </>
+  );
+}
+
+const content = { paddingTop: Metrics.headerHeight, paddingBottom: FOOTER_HEIGHT + Metrics.space4x };

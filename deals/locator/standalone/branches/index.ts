@@ -1,0 +1,49 @@
+import { record } from '../../../../platform/read';
+import { createEntries } from '../../../../platform/store';
+import { type BranchRecord, readBranch } from '../../../common/branches/record';
+import { rowsOf } from '../../../shell/answers';
+import { getConfigs } from '../../../shell/configs';
+import { post } from '../../../shell/domain';
+import { BANK } from '../../common/bank';
+import type { Order } from '../../common/Chips';
+import type { Position } from '../geolocation';
+import type { LocatorCity } from '../location';
+
+type Place = Pick<LocatorCity, 'city' | 'country'>;
+type Query = Place & { limit: number; amenityIds?: number[]; sortType?: Order; branchId?: number } & Partial<Position>;
+
+async function getLocatorBranches({ latitude = 0, longitude = 0, ...query }: Query): Promise<BranchRecord[]> {
+  const answer = await post('taxxaafkrtfjsypawcbikicjkjp_pgohpmjfrrkgnohmmg3', {
+    ...{ sortType: 'alphabetical', sortOrder: 'asc', availability: false, offset: 0 },
+    ...query,
+    lat: latitude,
+    long: longitude,
+    entityId: BANK.entityId,
+    entity: getConfigs('sdkId'),
+  });
+  return rowsOf(record(answer).branches, readBranch);
+}
+
+const branches = createEntries<Query, BranchRecord[]>({
+  name: 'LocatorRootBranches',
+  empty: [],
+  load: getLocatorBranches,
+});
+
+type List = { city: LocatorCity; amenityIds: number[]; sortType: Order; position: Position | null };
+
+/** All places of a city that have everything asked for; null asks for nothing. */
+export function useLocatorBranches(list: List | null) {
+  const { city: { city = '', country = '' } = {}, position, ...query } = list ?? {};
+  return branches.useEntry(list && { city, country, limit: 10_000, ...query, ...position });
+}
+
+const branchDetail = createEntries<Place & { branchId: number }, BranchRecord | undefined>({
+  name: 'LocatorRootBranchDetail',
+  empty: undefined,
+  load: async (query) => (await getLocatorBranches({ ...query, limit: 1 }))[0],
+});
+
+/** One place; nothing where the bank has none of this id. */
+export const useBranchDetail = ({ city, country }: Place, branchId: number) =>
+  branchDetail.useEntry({ city, country, branchId });

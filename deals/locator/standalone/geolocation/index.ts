@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { getCurrentPosition, isLocationEnabled } from '../../../../platform/geolocation';
+import { createRecord } from '../../../../platform/store';
+import { getLocationPermission } from '../../../shell/permissions';
+
+export type Position = { latitude: number; longitude: number };
+type Options = {
+  /** Lets the system ask the customer for the permission, and to switch the location service on. */
+  askPermission?: boolean;
+};
+
+/** Milliseconds that a position may take. */
+const TIMEOUT = 15_000;
+
+async function getGeolocation({ askPermission = false }: Options): Promise<Position> {
+  const permission = await getLocationPermission(askPermission);
+  if (permission !== 'AUTHORIZED') throw permission;
+  if (!askPermission && !(await isLocationEnabled())) throw new Error('Location turned off');
+  const { coords } = await getCurrentPosition({
+    enableHighAccuracy: true,
+    timeout: TIMEOUT,
+    maximumAge: 10_000,
+    showLocationDialog: askPermission,
+  });
+  return { latitude: coords.latitude, longitude: coords.longitude };
+}
+
+/** Where the device is. What is known stands while it is asked for again, which every screen does. */
+const geolocation = createRecord<Position | null, Options>({
+  name: 'Geolocation',
+  empty: null,
+  keepsData: true,
+  keyOf: () => '',
+  isNeeded: () => true,
+  load: getGeolocation,
+});
+
+/** The device's position, which all screens share. The customer is asked once for each wish of theirs. */
+export function useGeolocation({ askPermission = false }: Options = {}) {
+  const { data, fetching, error, reload } = geolocation.useRecord({ askPermission });
+  const hasAsked = useRef(askPermission);
+  useEffect(() => {
+    if (!askPermission) hasAsked.current = false;
+    else if (error && !fetching && !hasAsked.current) {
+      hasAsked.current = true;
+      reload();
+    }
+  }, [askPermission, fetching, error, reload]);
+  return { data, fetching, error, reload };
+}
+
+/** Asks again when the app comes to the front, never the customer: their own answer brings it there too. */
+export function useFreshGeolocation() {
+  const state = useGeolocation();
+  const latest = useRef(state);
+  latest.current = state;
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (next) => {
+      if (next === 'active' && !latest.current.fetching) latest.current.reload();
+    });
+    return () => listener.remove();
+  }, []);
+  return state;
+}
+
+const METRES_OF_DEGREE = 111_320;
+const STEP = 300;
+
+const metresBetween = (a: Position, b: Position) =>
+  METRES_OF_DEGREE *
+  Math.hypot(a.latitude - b.latitude, (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180));
+
+/** A position that stays the same until the device has moved so far that distances read differently. */
+export function useSteadyPosition(position: Position | null): Position | null {
+  const steady = useRef(position);
+  if (!steady.current || (position && metresBetween(position, steady.current) > STEP)) steady.current = position;
+  return steady.current;
+}

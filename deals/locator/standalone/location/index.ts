@@ -1,0 +1,41 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { reportFault } from '../../../../platform/faults';
+import { createRecord } from '../../../../platform/store';
+import { type City, readCity } from '../../../shell/cities';
+import { LocalStorage } from '../../../shell/localStorage';
+
+/** A city whose places can be listed. */
+export type LocatorCity = City & { country: string };
+
+const STORAGE_NAME = 'locator/location';
+
+function readStored(value: unknown): LocatorCity | undefined {
+  const city = readCity(value);
+  return city?.country && city.id !== undefined ? (city as LocatorCity) : undefined;
+}
+
+type Chosen = { isRead: boolean; city?: LocatorCity };
+
+const location = createRecord<Chosen>({
+  name: 'LocatorLocation',
+  empty: { isRead: false },
+  isNeeded: ({ data }) => !data.isRead,
+  // Whoever's device can't tell is asked for a city again.
+  load: async () => ({ isRead: true, city: readStored(await LocalStorage.getItem(STORAGE_NAME).catch(() => null)) }),
+});
+
+/** The city that was chosen last, once the device was asked for it. */
+export const useLocation = (): Chosen => location.useRecord().data;
+
+/** Chooses a city. It counts at once, and for this run also where it can't be kept. */
+export function useSetLocation() {
+  const dispatch = useDispatch();
+  return useCallback(
+    (city: City) => {
+      dispatch(location.fetchSuccess({ isRead: true, city: city as LocatorCity }));
+      LocalStorage.setItem(STORAGE_NAME, city).catch(reportFault);
+    },
+    [dispatch],
+  );
+}
