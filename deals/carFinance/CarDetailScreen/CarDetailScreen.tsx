@@ -62,7 +62,7 @@ export function CarDetailScreen({ navigation, route }: ScreenProps<CarId>) {
         icon="chevron-up"
         onPress={() => setIsChoosing(true)}
       />
-    ) : car?.price ? (
+    ) : car?.price && !fetching ? (
       <CarFinanceFooterButton key="next" label={messages.nextLabel} icon="chevron-right" onPress={startPlan} />
     ) : null;
   return (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { debounce } from '../../../platform/debounce';
 import { number, type Reader, record } from '../../../platform/read';
 import { eachOnce, rowsOf } from '../../shell/answers';
@@ -26,6 +27,13 @@ const carKey = ({ carId, carVariantId }: CarId) => `${carId}|${carVariantId ?? '
 /** The records of a list; one that comes twice would confuse what is chosen by its id. */
 const distinct = <T extends { id: number }>(answer: unknown, read: Reader<T>): T[] =>
   eachOnce(rowsOf(answer, read), ({ id }) => id);
+
+/** What there is of a model stays in view until another variant of it has loaded. */
+function useHeld<T>(data: T | undefined, isLoading: boolean, carId?: number): T | undefined {
+  const held = useRef<{ carId?: number; data: T }>(undefined);
+  if (data) held.current = { carId, data };
+  return data ?? (isLoading && held.current?.carId === carId ? held.current?.data : undefined);
+}
 
 /** Several parts of one screen ask for the same car at once. */
 const PAUSE_MS = 100;
@@ -70,7 +78,10 @@ const richContent = createCarEntries<CarId, CarRichContentSet | undefined>({
   pace: debounce(PAUSE_MS),
   load: async (car) => readRichContent(await post('/sdk-api/v1/manufacturer/car/rich-content', car)),
 });
-export const useCarRichContent = (car: CarId) => richContent.useEntry(isInCatalogue(car) ? car : null);
+export function useCarRichContent(car: CarId) {
+  const entry = richContent.useEntry(isInCatalogue(car) ? car : null);
+  return { ...entry, data: useHeld(entry.data, entry.fetching, car.carId) };
+}
 
 const specs = createCarEntries<CarId, CarSpecGroup[]>({
   name: 'CarSpecs',
@@ -109,11 +120,15 @@ const search = createCarEntries<Search, CarVariantRecord[]>({
 });
 export const useCarSearch = (params: Search | null) => search.useEntry(params);
 
-/** The car of a page: the variant itself, or the one that stands for its model. */
-export function useCar(car: CarId) {
-  const { carId, carVariantId } = { carId: number(car.carId), carVariantId: number(car.carVariantId) };
+/**
+ * The car of a page: the variant itself, or the one that stands for its model. While it is fetched, another variant may
+ * still be in its place.
+ */
+export function useCar(id: CarId) {
+  const [carId, carVariantId] = [number(id.carId), number(id.carVariantId)];
   const ids = carVariantId === undefined ? {} : { ids: [carVariantId] };
   const entry = useCarSearch(isInCatalogue({ carId }) ? { filters: { carIds: [carId as number], ...ids } } : null);
-  const { data } = entry;
-  return { ...entry, car: data.length === 1 ? data[0] : data.find(({ isDefault }) => isDefault) };
+  const { data, fetching } = entry;
+  const car = data.length === 1 ? data[0] : data.find(({ isDefault }) => isDefault);
+  return { ...entry, car: useHeld(car, fetching, carId) };
 }
