@@ -20,7 +20,8 @@ const member = {
   partnerUserId: '50123',
 };
 
-const carBuyer = {
+/** A customer of a host that sells cars. */
+export const carBuyer = {
   ...guest,
   type: 'carFinance',
   brkc: 'sandbox-cars',

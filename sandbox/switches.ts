@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 /** A fault a test asks for, on requests whose path or name begins with or matches `path`. */
 export interface Switch {
@@ -8,6 +9,8 @@ export interface Switch {
   ms?: number;
   message?: string;
   answer?: unknown;
+  /** Of such an answer; 200 unless told otherwise. */
+  status?: ContentfulStatusCode;
   /** How many requests it catches; without it, all until the reset. */
   times?: number;
 }
@@ -80,7 +83,7 @@ export async function obeySwitches(
     case 'http500':
       return c.json({ status: 'N', message: fault.message ?? 'Internal server error' }, 500);
     case 'answer':
-      return c.json(fault.answer as object);
+      return c.json(fault.answer as object, fault.status);
     case 'no': {
       // Each service reads its refusal under a name of its own.
       const text = fault.message ?? 'Refused by a switch';

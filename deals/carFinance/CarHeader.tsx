@@ -23,12 +23,21 @@ type Props = CarId & {
   imageIndex?: number;
   /** Lets the customer go from picture to picture. */
   onSwipe?: (index: number) => void;
+  /** Leaves more room for what follows. */
+  isSmall?: boolean;
   /** Without name and price. */
   compact?: boolean;
 };
 
 /** The car that everything is about: a used one by what was said of it, a new one as the catalogue shows it. */
-export function CarHeader({ carId = -1, carVariantId, imageIndex = 0, onSwipe, compact = false }: Props) {
+export function CarHeader({
+  carId = -1,
+  carVariantId,
+  imageIndex = 0,
+  onSwipe,
+  isSmall = false,
+  compact = false,
+}: Props) {
   const styles = useStyles();
   const { carName, carPrice } = useUserFinancialState();
   const { fetching, car } = useCar({ carId, carVariantId });
@@ -41,7 +50,7 @@ export function CarHeader({ carId = -1, carVariantId, imageIndex = 0, onSwipe, c
   }, [first]);
 
   const isUsed = carId === -1;
-  if (fetching && !car) return <CarHeaderLoader compact={compact} />;
+  if (fetching && !car) return <CarHeaderLoader compact={compact} height={isSmall ? HEIGHT * 0.6 : HEIGHT} />;
   if (!car && !isUsed) return null;
   const { completeName, price } = isUsed ? { completeName: carName, price: carPrice } : (car ?? {});
   return (
@@ -53,7 +62,7 @@ export function CarHeader({ carId = -1, carVariantId, imageIndex = 0, onSwipe, c
         </View>
       )}
       {pictures.length > 0 && (
-        <View style={styles.stage}>
+        <View style={[styles.stage, isSmall && styles.small]}>
           <Floor />
           {onSwipe ? (
             <Pager
@@ -91,7 +100,7 @@ function Arriving({ uri, hasLoaded, onLoad }: { uri: string; hasLoaded: boolean;
   );
 }
 
-function CarHeaderLoader({ compact }: { compact: boolean }) {
+function CarHeaderLoader({ compact, height }: { compact: boolean; height: number }) {
   const styles = useStyles();
   const block = (width: number, height: number) => (
     <SkeletonLoader numberOfItems={1} loaderStyle={[styles.block, { width, height }]} />
@@ -100,7 +109,7 @@ function CarHeaderLoader({ compact }: { compact: boolean }) {
     <View style={styles.loader}>
       {!compact && block(240, 40)}
       {!compact && block(140, 40)}
-      {block(Metrics.screenWidth, HEIGHT)}
+      {block(Metrics.screenWidth, height)}
     </View>
   );
 }
@@ -122,6 +131,7 @@ const useStyles = themed((colors) => ({
     color: colors.accentColor,
   },
   stage: { height: HEIGHT },
+  small: { height: HEIGHT * 0.6 },
   picture: { width: '100%', height: '100%' },
   loader: { gap: Metrics.space1x },
   block: { borderRadius: Metrics.radius3x, backgroundColor: colors.primary1Color },

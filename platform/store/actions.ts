@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 
 /** Names the type of a domain's action. */
-export type TypeOf = (name: string, step: string) => string;
+export type TypeOf = (name: string, step: 'fetch' | 'fetchSuccess' | 'fetchFailure') => string;
 
-export const inCapitals: TypeOf = (name, step) => `app/${name}/${step.replace(/[A-Z]/, '_$&').toUpperCase()}`;
+const inCapitals: TypeOf = (name, step) => `app/${name}/${step.replace(/[A-Z]/, '_$&').toUpperCase()}`;
 
 /** The three actions of a fetch under a domain's name. */
 export const fetchActions = <Params = void, Data = unknown, Failure = unknown>(name: string, typeOf = inCapitals) => ({

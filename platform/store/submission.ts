@@ -1,6 +1,5 @@
 import { type ActionReducerMapBuilder, createAction, type PayloadAction } from '@reduxjs/toolkit';
 import { useEffect, useRef } from 'react';
-import { inCapitals, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every, outcome, useOperations } from './domain';
 import type { StoreState } from './registry';
 
@@ -39,16 +38,13 @@ export function createSubmission<P extends object, R>(
   key: string,
   send: (payload: P) => Promise<R>,
   /** `verb` takes the place of SUBMIT in the actions' types. */
-  {
-    endsOn = [],
-    verb = 'SUBMIT',
-    typeOf = (of, step) => inCapitals(of, step).replace('SUBMIT', verb),
-  }: Pick<DomainOptions<never>, 'endsOn'> & { verb?: string; typeOf?: TypeOf } = {},
+  { endsOn = [], verb = 'SUBMIT' }: Pick<DomainOptions<never>, 'endsOn'> & { verb?: string } = {},
 ) {
-  const submit = createAction(typeOf(name, 'submit'), (payload: P) => ({ payload }));
-  const submitSuccess = createAction(typeOf(name, 'submitSuccess'), (payload: R) => ({ payload }));
-  const submitFailure = createAction(typeOf(name, 'submitFailure'), (error: unknown) => ({ payload: { error } }));
-  const reset = createAction(typeOf(name, 'reset'));
+  const type = (step: string) => `app/${name}/${step}`;
+  const submit = createAction(type(verb), (payload: P) => ({ payload }));
+  const submitSuccess = createAction(type(`${verb}_SUCCESS`), (payload: R) => ({ payload }));
+  const submitFailure = createAction(type(`${verb}_FAILURE`), (error: unknown) => ({ payload: { error } }));
+  const reset = createAction(type('RESET'));
   const domain = createDomain<SubmissionState<R>>({
     key,
     initialState: noSubmission,

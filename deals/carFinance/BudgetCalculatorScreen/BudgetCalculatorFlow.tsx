@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
 import { useUserFinancialState } from '../journey';
 import { createQuestions } from '../questions';
@@ -20,10 +21,18 @@ const steps = {
 };
 
 /** Finds the price of a car that the customer can pay. */
-export function BudgetCalculatorFlow() {
-  const { beginBudget } = useUserFinancialState();
+export function BudgetCalculatorFlow({ navigation }: ScreenProps) {
+  const { beginBudget, carPrice } = useUserFinancialState();
+  const hasCar = useRef(false);
+  hasCar.current = carPrice !== undefined;
   useEffect(() => {
     beginBudget();
-  }, [beginBudget]);
+    // Who has chosen a car since and comes back begins anew: the figures here would be those of that car.
+    return navigation.addListener('focus', () => {
+      if (!hasCar.current) return;
+      beginBudget();
+      goTo(navigation, 'BudgetCalculator', { screen: 'IncomeSelection', pop: true });
+    });
+  }, [beginBudget, navigation]);
   return <Steps steps={steps} />;
 }

@@ -7,7 +7,7 @@ import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { CarHeader } from '../CarHeader';
 import { type CarId, useCar, useCarRichContent } from '../catalogue';
-import { goTo } from '../goTo';
+import { goTo, startFinancing } from '../goTo';
 import { useUserFinancialState } from '../journey';
 import { CarFinanceFooterButton } from '../kit/CarFinanceFooterButton';
 import { ExitButtons } from '../kit/ExitButtons';
@@ -51,7 +51,7 @@ export function CarDetailScreen({ navigation, route }: ScreenProps<CarId>) {
 
   const startPlan = () => {
     journey.beginCar({ carId, carVariantId, imageIndex, carPrice: car?.price });
-    goTo(navigation, 'FinancingEligibility');
+    startFinancing(navigation);
   };
   const title = car ? { ...messages.header, values: { name: car.completeName || ' ' } } : messages.defaultHeader;
   const footer =

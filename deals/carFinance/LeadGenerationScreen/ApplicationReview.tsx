@@ -1,22 +1,20 @@
-import { showAlert } from '../../../platform/alert';
-import { RequestFailure } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
-import { useOwnOutcome } from '../../../platform/store';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useSendOnce } from '../../common/sending/useSendOnce';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { exitToHost } from '../../shell/exit';
 import { useInitialProps } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { applicationSubmit } from '../applications/submission';
+import { type Applicant, createApplication } from '../applications/loanApplication';
+import { useSubmit } from '../applications/submission';
 import { useCarRichContent, useCarVariants } from '../catalogue';
 import { goTo } from '../goTo';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { PlanStep } from '../PaymentPlanScreen/PlanStep';
 import { SummaryBox } from '../SummaryBox';
 import { goToStep } from './goToStep';
-import { type Applicant, createApplication } from './loanApplication';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.Review', {
   heading: 'Review Request',
@@ -29,12 +27,8 @@ const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.Revi
   disclaimer: '* This is a tentative plan exclusive of withholding tax.',
   currency: 'PKR {value, number}',
   tenureValue: '{value, number} {value, plural, one {Year} other {Years}}',
-  refused: 'The bank did not take your application. You can try again.',
-  unknown: 'There was no answer, so we don’t know whether your application arrived.',
+  refused: 'Your application was not taken. You can try again.',
   track: 'Track Your Applications',
-  askAgain: 'Your last application may have arrived. Send this one all the same?',
-  yes: 'Yes',
-  no: 'No',
 });
 
 const rupees = (value: number) => ({ ...messages.currency, values: { value } });
@@ -54,37 +48,46 @@ export function ApplicationReview({
   const { selectedVariant: variant } = useCarVariants({ carId, carVariantId });
   const { data: pictures } = useCarRichContent({ carId, carVariantId });
 
-  const submission = applicationSubmit.useSubmission();
-  const { submitting, success, error } = submission;
-  const send = useOwnOutcome(submission, { onSuccess: () => goToStep(navigation, 'Success') });
-  const isRefused = error instanceof RequestFailure && error.kind === 'refused';
-  const isUnknown = Boolean(error) && !isRefused;
+  const submit = useSubmit();
+  const {
+    isSending,
+    isSent,
+    failure,
+    submit: sendOnce,
+  } = useSendOnce({
+    request: `car loan ${host?.id}`,
+    header: messages.heading,
+    refused: messages.refused,
+    onSent: () => goToStep(navigation, 'Success'),
+  });
+  const mayHaveArrived = failure && failure !== messages.refused;
   const canTrack = host?.id && leadGenerationMethod !== 'EXIT';
 
-  const askAgain = useFormattedMessage(messages.askAgain);
-  const yes = useFormattedMessage(messages.yes);
-  const no = useFormattedMessage(messages.no);
-  const submit = () => {
+  const confirm = () => {
     if (!plan) return;
     const color = pictures?.HEAD?.[imageIndex]?.color?.name;
     const application = createApplication({ applicant, journey, plan, variant, color, city, branch: branchName });
     if (leadGenerationMethod === 'EXIT')
       exitToHost({ type: 'LEAD_GENERATION', payload: application }, navigationExitType);
-    else send(() => submission.submit(application));
+    else void sendOnce(() => submit(application));
   };
-  const confirm = () =>
-    isUnknown ? showAlert('', askAgain, [{ text: no }, { text: yes, onPress: submit }]) : submit();
   return (
     <PlanStep
       testID="applicationReview"
       navigation={navigation}
       terms={terms}
       title={messages.heading}
-      isBusy={submitting || Boolean(success)}
+      isBusy={isSending || isSent}
       next={(variant || !carVariantId) && { label: messages.nextLabel, icon: 'check', onPress: confirm }}
     >
       {plan && (
         <>
+          {failure && <FormattedMessage {...failure} accessibilityRole="alert" style={styles.failure} />}
+          {mayHaveArrived && canTrack && (
+            <Touchable onPress={() => goTo(navigation, 'ApplicationTracking')} style={styles.link}>
+              <FormattedMessage {...messages.track} style={styles.linkText} />
+            </Touchable>
+          )}
           <SummaryBox
             items={[
               { label: messages.amountLabel, value: rupees(plan.loanAmountByDeposit) },
@@ -95,18 +98,6 @@ export function ApplicationReview({
             ]}
             footer={messages.disclaimer}
           />
-          {error && !submitting ? (
-            <FormattedMessage
-              {...(isRefused ? messages.refused : messages.unknown)}
-              accessibilityRole="alert"
-              style={styles.failure}
-            />
-          ) : null}
-          {isUnknown && canTrack && (
-            <Touchable onPress={() => goTo(navigation, 'ApplicationTracking')} style={styles.link}>
-              <FormattedMessage {...messages.track} style={styles.linkText} />
-            </Touchable>
-          )}
         </>
       )}
     </PlanStep>

@@ -15,10 +15,10 @@ import { cities } from '../../shell/cities';
 import { getConfigs } from '../../shell/configs';
 import { useInitialPropsUser } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
+import type { Applicant } from '../applications/loanApplication';
 import { Step } from '../Step';
 import { branches } from './branches';
 import { goToStep } from './goToStep';
-import type { Applicant } from './loanApplication';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.BranchSelection', {
   title: 'Select Branch',

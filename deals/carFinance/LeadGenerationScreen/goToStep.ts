@@ -1,5 +1,5 @@
 import { createGoTo } from '../../../platform/routeTable';
-import type { Applicant } from './loanApplication';
+import type { Applicant } from '../applications/loanApplication';
 
 type Steps = {
   BranchSelection: { user: Applicant };

@@ -33,7 +33,7 @@ export function PlanStep({ terms, children, next, ...props }: Props) {
       {...props}
       next={Boolean(children) && next}
       isBusy={props.isBusy || fetching}
-      banner={<CarHeader {...{ carId, carVariantId, imageIndex }} />}
+      banner={<CarHeader {...{ carId, carVariantId, imageIndex }} isSmall />}
     >
       {children}
       {!children &&

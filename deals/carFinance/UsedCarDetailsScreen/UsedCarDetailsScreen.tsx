@@ -5,7 +5,7 @@ import { text } from '../../../platform/read';
 import { Appear } from '../../kit/Appear';
 import { TextInput } from '../../kit/TextInput';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { goTo } from '../goTo';
+import { startFinancing } from '../goTo';
 import { PriceInput } from '../inputs/PriceInput';
 import { useUserFinancialState } from '../journey';
 import { Step } from '../Step';
@@ -58,7 +58,7 @@ export function UsedCarDetailsScreen({ navigation, route }: ScreenProps<Params>)
       carYearOfManufacture: yearOfManufacture,
       tenure: undefined,
     });
-    goTo(navigation, 'FinancingEligibility');
+    startFinancing(navigation);
   });
   return (
     <Step

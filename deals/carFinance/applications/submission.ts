@@ -1,13 +1,16 @@
-import { createSubmission } from '../../../platform/store';
-import { post, typeOf } from '../domain';
+import { createAction } from '@reduxjs/toolkit';
+import { useDispatch } from 'react-redux';
+import { post } from '../domain';
+import type { LoanApplication } from './loanApplication';
+import { SUBMITTED } from './submitted';
 
-type Application = { userIdentifier?: string | number };
+const submitSuccess = createAction(SUBMITTED);
 
-/** Sends an application to the bank. */
-export const applicationSubmit = createSubmission(
-  'ApplicationSubmit',
-  'app/ApplicationSubmit',
-  ({ userIdentifier, ...loanApplication }: Application) =>
-    post('/sdk-api/v1/loan/application/submit', { userIdentifier, loanApplication }),
-  { typeOf },
-);
+/** Sends an application to the bank. Once it has arrived, the journey that led to it has ended. */
+export function useSubmit() {
+  const dispatch = useDispatch();
+  return async ({ userIdentifier, ...loanApplication }: LoanApplication) => {
+    await post('/sdk-api/v1/loan/application/submit', { userIdentifier, loanApplication });
+    dispatch(submitSuccess());
+  };
+}

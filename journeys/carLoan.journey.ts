@@ -1,0 +1,172 @@
+import { deepEqual, equal, match } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { answerWithIncome, chooseFinancing, openCars, typeValue } from './support/cars';
+import { pressable, text } from './support/find';
+import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
+
+const NEW_CAR = 'brisko://car/101/1012'; // for 3,000,000 rupees
+const sent = async ({ server }: Pick<Tools, 'server'>) =>
+  (await server.state()).requests
+    .filter(({ name }) => name === 'cars/apply')
+    .map(({ body }) => (body as { loanApplication: Record<string, unknown> }).loanApplication);
+
+/** From the plan that has been made to the button that sends it. */
+async function reviewApplication(page: Page) {
+  await press(page, 'This looks good');
+  await fill(page, 'Search your city', 'laho');
+  await press(page, 'Lahore');
+  await press(page, 'Gulberg');
+  await press(page, 'Next');
+  await see(page, 'Review Request');
+}
+
+async function planNewCar({ page, deepLink }: Pick<Tools, 'page' | 'deepLink'>) {
+  await see(page, 'I want a new car');
+  await deepLink(NEW_CAR);
+  await press(page, 'Start Payment Plan');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await answerWithIncome(page, 200_000);
+  await typeValue(page, 'Loan period', 5);
+  await press(page, 'Next'); // at once: what was typed counts all the same
+}
+
+journey('a new car, its plan, the application with the same figures, and its way', async ({ page, ...tools }) => {
+  await openCars(page);
+  await planNewCar({ page, ...tools });
+  await see(page, /Customer Deposit - 33\.33%/);
+  await typeValue(page, 'Monthly Installment', 39175);
+  await press(page, 'Review');
+  for (const figure of [
+    'PKR 1,567,000',
+    '5 Year(s)',
+    'PKR 1,500,000',
+    'PKR 1,433,000 (47.77%)',
+    'PKR 60,000',
+    'PKR 39,175',
+  ])
+    await see(page, figure);
+  await reviewApplication(page);
+  await see(page, 'PKR 39,175');
+  await pressable(page, 'Confirm').dblclick();
+  await see(page, 'We have successfully received your request');
+  const [application, ...others] = await sent(tools);
+  deepEqual(others, []);
+  const { carCompleteName, carPrice, tenure, customerDeposit, monthlyInstallment, branch } = application ?? {};
+  deepEqual(
+    { carCompleteName, carPrice, tenure, customerDeposit, monthlyInstallment, branch },
+    {
+      carCompleteName: 'Orvane Lume 1.2 Comfort',
+      carPrice: 3_000_000,
+      tenure: 5,
+      customerDeposit: 1_500_000,
+      monthlyInstallment: 39_175,
+      branch: 'Gulberg',
+    },
+  );
+
+  await openCars(page);
+  await press(page, 'Track Your Applications');
+  await text(page, 'View Details').click();
+  await see(page, 'PKR 39,175');
+});
+
+journey('an application that was refused, then one without an answer, is never sent by itself', async (tools) => {
+  const { page, server } = tools;
+  await openCars(page);
+  await planNewCar(tools);
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await server.switches({ path: 'cars/apply', mode: 'answer', status: 409, answer: {}, times: 1 });
+  await press(page, 'Confirm');
+  await see(page, /was not taken/);
+
+  await server.switches({ path: 'cars/apply', mode: 'lost', times: 1 });
+  await press(page, 'Confirm');
+  await see(page, /can’t tell whether/);
+  await press(page, 'Confirm');
+  await see(page, /would be a second one/);
+  await press(page, 'Cancel');
+  equal((await sent(tools)).length, 2);
+  await press(page, 'Track Your Applications');
+  await see(page, 'PKR 3,000,000');
+});
+
+journey('the host takes the application of its own customer', async (tools) => {
+  const { page } = tools;
+  await openCars(page, { leadGenerationMethod: 'EXIT', navigationExitType: 'CARS' });
+  await planNewCar(tools);
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await press(page, 'Confirm');
+  await see(page, /LEAD_GENERATION/);
+  match(await page.locator('body').innerText(), /CARS/);
+  deepEqual(await sent(tools), []);
+});
+
+journey('who is refused calculates anew, and answers what the bank still asks', async (tools) => {
+  const { page, deepLink } = tools;
+  await openCars(page, { user: undefined });
+  await press(page, 'I want a used car');
+  await fill(page, 'Name of your car', 'old horse');
+  await press(page, 'Other');
+  await page.getByRole('textbox', { name: 'Name of your car' }).last().fill('Old Horse 1.3');
+  await fill(page, 'Year of manufacture', String(new Date().getFullYear() - 2));
+  await fill(page, 'This car costs', '1500000');
+  await press(page, 'Next');
+  await chooseFinancing(page, 'Islamic Financing', 'Amanat Car Takaful');
+  await answerWithIncome(page, 66_000);
+  await see(page, 'Sorry');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
+  await answerWithIncome(page, 77_000);
+
+  await fill(page, 'How much have you saved?', '400000');
+  await press(page, 'Next');
+  await press(page, '1300 cc');
+  await see(page, 'Prepare Payment Plan');
+  await press(page, 'Back');
+  await see(page, 'How large is the engine?');
+  await press(page, 'Back');
+  await see(page, 'How much have you saved?');
+  await press(page, 'Next');
+  await press(page, '1000 cc');
+  await see(page, 'Old Horse 1.3');
+  await press(page, 'Next');
+  await see(page, 'Loan Terms');
+
+  await deepLink(NEW_CAR);
+  await press(page, 'Start Payment Plan');
+  await chooseFinancing(page, 'Conventional Financing', 'Safe Road Comprehensive');
+  await answerWithIncome(page, 90_000);
+  await press(page, 'Next');
+  await press(page, 'Review');
+  await press(page, 'This looks good');
+  await press(page, 'Next');
+  await see(page, 'Name is required.');
+  await seeNot(page, 'Email is invalid.');
+  await fill(page, 'Your Name*', 'Bilal Khan');
+  await fill(page, 'Your CNIC*', '4220112345673');
+  await fill(page, 'Your Phone Number*', '03211234567');
+  await press(page, 'Next');
+  await press(page, 'Karachi');
+  await press(page, 'Clifton');
+  await press(page, 'Next');
+  await press(page, 'Confirm');
+  await see(page, 'We have successfully received your request');
+  const [application] = await sent(tools);
+  match(String(application?.carCompleteName), /^Orvane Lume/);
+  equal(application?.userContactNo, '+923211234567');
+});
+
+journey('a budget leads to cars', async ({ page, deepLink }) => {
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink('brisko://recommend/budget');
+  await answerWithIncome(page, 200_000);
+  await fill(page, 'Down Payment', '1500000');
+  await press(page, 'Next');
+  await see(page, 'PKR 1,855,883');
+  await typeValue(page, 'Loan period', 5);
+  await typeValue(page, 'Monthly Installment', 50000);
+  await press(page, 'Recommend Cars');
+  await see(page, 'Orvane Lume 1.2 Start');
+});
