@@ -30,11 +30,11 @@ export function NotificationBell({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   bell: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 35, height: 35 },
+  picture: { width: 28, height: 28 },
   badge: {
     position: 'absolute',
-    top: 3,
-    right: 2,
+    top: 4,
+    right: 4,
     minWidth: 18,
     alignItems: 'center',
     paddingHorizontal: 4,

@@ -4,7 +4,7 @@ import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
 import type { Navigation } from '../shell/navigation/types';
-import { SubmitError } from './PaymentMethodSelection';
+import { submitMessages } from './PaymentMethodSelection';
 import { useCurrentPayment } from './payment';
 
 const messages = messagesOf('app.components.PaymentFrame', {
@@ -20,8 +20,9 @@ export function PaymentFrame({ children, ...screen }: Props) {
   return (
     <Screen {...screen} overlay={(fetching || submitting) && <LoadingOverlay />}>
       {/* Amounts that could not be loaded anew may be wrong by now. */}
-      {error && submitError && <SubmitError />}
-      {error && !fetching && <Notice message={messages.error} onPress={load} />}
+      {error && !fetching && (
+        <Notice message={submitError ? submitMessages.submitError : messages.error} onPress={load} />
+      )}
       {!error && data?.length ? children : null}
       {!error && !fetching && !data?.length && <Notice picture="payPremium" message={messages.nothingDue} />}
     </Screen>

@@ -19,18 +19,17 @@ import { goTo, type Navigation } from '../shell/navigation/types';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
 import { UnconfirmedNote, unconfirmedMessages } from './UnconfirmedNote';
 
-const messages = {
-  ...messagesOf('app.components.PaymentMethodSelection', {
-    title: 'Choose your payment method',
-    description: 'Pay your policy premium by selecting payment method from the options below:',
-    backButtonLabel: 'Back',
-    payNowButtonLabel: 'Pay Now',
-    cancelLabel: 'Cancel',
-  }),
-  ...messagesOf('app.screens.PaymentSubTotalScreen', {
-    submitError: 'Something went wrong while processing your payment request please try again',
-  }),
-};
+const messages = messagesOf('app.components.PaymentMethodSelection', {
+  title: 'Choose your payment method',
+  description: 'Pay your policy premium by selecting payment method from the options below:',
+  backButtonLabel: 'Back',
+  payNowButtonLabel: 'Pay Now',
+  cancelLabel: 'Cancel',
+});
+
+export const submitMessages = messagesOf('app.screens.PaymentSubTotalScreen', {
+  submitError: 'Something went wrong while processing your payment request please try again',
+});
 
 type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
 
@@ -86,7 +85,9 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
           />
         ))}
       </View>
-      {submitError && <SubmitError />}
+      {submitError && (
+        <FormattedMessage {...submitMessages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
+      )}
       <View style={styles.footer}>
         {onBackPress && (
           <Button
@@ -119,10 +120,6 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
     </View>
   );
 }
-
-export const SubmitError = () => (
-  <FormattedMessage {...messages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
-);
 
 type OptionProps = { name: string; image: ImageTitle; isActive: boolean; onPress: () => void };
 

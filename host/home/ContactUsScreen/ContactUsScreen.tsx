@@ -53,7 +53,9 @@ export default function ContactUsScreen({ navigation, onBackPress, isActive = tr
       useScrollView={false}
       showFooter={false}
     >
-      <Image title="varnelBuilding" resizeMode="cover" style={styles.building} />
+      <View style={styles.backdrop}>
+        <Image title="varnelBuilding" resizeMode="cover" style={styles.building} />
+      </View>
       <ScrollView contentContainerStyle={styles.details}>
         <Card
           heading={
@@ -101,7 +103,8 @@ export default function ContactUsScreen({ navigation, onBackPress, isActive = tr
 }
 
 const styles = StyleSheet.create({
-  building: { ...StyleSheet.absoluteFill },
+  backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  building: { ...StyleSheet.absoluteFill, bottom: -80 }, // its entrance stays behind the panel
   details: { flexGrow: 1, justifyContent: 'flex-end' },
   panel: {
     padding: metrics.space1x,

@@ -26,9 +26,7 @@ const entry = (id: number, title: string, message: string, more: Partial<InboxEn
   ...more,
 });
 
-const yearBook = `# Your year with us
-
-Thank you for another year of trust. Here is what changed for policy holders:
+const yearBook = `Thank you for another year of trust. Here is what changed for policy holders:
 
 - **Claims** are answered within *seven* working days.
 - Policy documents arrive by courier; follow them in the app.
