@@ -55,6 +55,6 @@ export function BranchMapWidget({ branch, image, onAddressPress }: Props) {
 const useStyles = themed((colors) => ({
   holder: { height: 204, backgroundColor: colors.primary1Color },
   map: { height: 200 },
-  address: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Metrics.space2x, paddingTop: Metrics.space2x },
+  address: { minHeight: 44, justifyContent: 'center', padding: Metrics.space2x },
   text: { textAlign: 'center', fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
 }));

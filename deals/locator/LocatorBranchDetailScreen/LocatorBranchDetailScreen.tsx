@@ -60,7 +60,8 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
     <Screen
       testID="locatorBranchDetailScreen"
       navigation={navigation}
-      headerThreshold={0}
+      headerThreshold={60}
+      screenHeading={branch?.name}
       title={branch?.name || (fetching ? messages.loadingHeader : undefined)}
       contentContainerStyle={content}
       footer={

@@ -120,7 +120,7 @@ function Places({ locator, navigation }: { locator: Locator } & Pick<ScreenProps
 type Open = (branch: BranchRecord) => void;
 
 function Branches({ locator, open }: { locator: Locator; open: Open }) {
-  const { kind, view, reset, order } = locator;
+  const { kind, view, reset, isNarrowed, order } = locator;
   const currentLocation = useCurrentLocation();
   const list = useLocatorList(locator);
   const { showTiming = true, mapMarker: image } = kind ?? {};
@@ -140,7 +140,11 @@ function Branches({ locator, open }: { locator: Locator; open: Open }) {
     [card],
   );
   const isEmpty = !list.data.length && !list.fetching && !list.error;
-  const empty = <NoResult isPage message={messages.noData} actionLabel={messages.resetFilters} actionPress={reset} />;
+  const begin = () => {
+    if (isNarrowed) reset();
+    else list.reload();
+  };
+  const empty = <NoResult isPage message={messages.noData} actionLabel={messages.resetFilters} actionPress={begin} />;
   if (view === 'map' && isEmpty) return empty;
   if (view === 'map')
     return (

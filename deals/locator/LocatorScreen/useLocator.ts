@@ -45,6 +45,7 @@ export function useLocator() {
     show,
     selected,
     select: setSelected,
+    isNarrowed: String(selected) !== String(selectionOf(kindId)),
     reset: () => setSelected(selectionOf(kindId)),
     order,
     sortBy: (value: unknown) => setOrder(readOrder(value)),

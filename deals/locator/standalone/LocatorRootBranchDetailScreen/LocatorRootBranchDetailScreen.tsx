@@ -49,7 +49,8 @@ function Detail({ navigation, route, city, branchId }: Props & { branchId: numbe
     <Screen
       testID="locatorRootBranchDetailScreen"
       navigation={navigation}
-      headerThreshold={0}
+      headerThreshold={60}
+      screenHeading={branch?.name}
       title={branch?.name}
       contentContainerStyle={content}
       footer={
