@@ -66,7 +66,7 @@ export function BranchDetailScreen({ navigation, route }: ScreenProps<BranchDeta
     <Screen
       testID="branchDetailScreen"
       navigation={navigation}
-      title={branch.data?.name}
+      title={branch.data?.name || place.data?.name}
       contentContainerStyle={underHeader}
       headerRight={place.data && <EntityLogoButton entity={place.data} navigation={navigation} />}
     >

@@ -13,7 +13,7 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
 import { goTo } from '../../shell/navigation/types';
-import type { SliderBanner } from './sliderBanner';
+import { bannerKey, type SliderBanner } from './sliderBanner';
 
 const messages = messagesOf('app.components.AdSlider', { heading: 'Hot in town' });
 
@@ -54,7 +54,7 @@ export function AdSlider({ data, fetching, navigation, showPagination = false }:
     <Appear>
       <Carousel
         data={data}
-        keyExtractor={({ entityId, image }) => `${entityId} ${image}`}
+        keyExtractor={bannerKey}
         itemWidth={WIDTH}
         loop
         autoplay
@@ -68,8 +68,8 @@ export function AdSlider({ data, fetching, navigation, showPagination = false }:
       />
       {showPagination && (
         <View aria-hidden style={styles.dots}>
-          {data.map(({ entityId, image }, index) => (
-            <View key={`${entityId} ${image}`} style={[styles.dot, index !== active && styles.otherDot]} />
+          {data.map((banner, index) => (
+            <View key={bannerKey(banner)} style={[styles.dot, index !== active && styles.otherDot]} />
           ))}
         </View>
       )}

@@ -13,10 +13,28 @@ import { ContactFields } from './ContactFields';
 import { SendingOverlay } from './SendingOverlay';
 import type { ContactField } from './useContactForm';
 
+/** What every application says. Each screen has these under ids of its own. */
+export const applicationTexts = {
+  header: 'Applying',
+  nameLabel: 'Your Good Name:',
+  namePlaceholder: 'Enter your full name',
+  nameError: 'Invalid name',
+  emailLabel: 'Your Email Address:',
+  emailPlaceholder: 'Example: name@example.com',
+  emailError: 'Invalid email address',
+  phoneLabel: 'Your Contact Number:',
+  phonePlaceholder: 'Format: 03XXXXXXXXX',
+  phoneError: 'Invalid number',
+  apply: 'Send Application',
+  refused: 'Your application could not be sent. Please try again.',
+};
+
+type FieldTexts<F extends string> = `${F}${'Label' | 'Placeholder' | 'Error'}`;
+
 type Props<F extends ContactField> = Pick<ScreenProps, 'navigation'> &
-  Pick<ComponentProps<typeof ContactFields<F>>, 'form' | 'texts' | 'firstRef'> & {
+  Pick<ComponentProps<typeof ContactFields<F>>, 'form' | 'firstRef'> & {
     testID: string;
-    messages: Record<'header' | 'apply' | 'refused', Message>;
+    messages: Record<'header' | 'apply' | 'refused' | FieldTexts<F>, Message>;
     /** Tells this application from others. */
     request: string;
     send: () => Promise<unknown>;
@@ -28,9 +46,18 @@ type Props<F extends ContactField> = Pick<ScreenProps, 'navigation'> &
 
 /** An application: what it is for, who applies, and a paper plane that takes it away. Then the screen closes. */
 export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
-  const { testID, navigation, messages, request, send, isReady = true, children, form, ...fields } = props;
+  const { testID, navigation, messages, request, send, isReady = true, children, form, firstRef } = props;
   const styles = useStyles();
-  const { header, apply, refused } = messages;
+  const { header, apply, refused }: Record<'header' | 'apply' | 'refused', Message> = messages;
+  const textsOf = (field: F) => ({
+    label: messages[`${field}Label`],
+    placeholder: messages[`${field}Placeholder`],
+    error: messages[`${field}Error`],
+  });
+  const texts = Object.fromEntries(form.fields.map((field) => [field, textsOf(field)])) as Record<
+    F,
+    ReturnType<typeof textsOf>
+  >;
   const { isSending, isSent, failure, submit } = useSendOnce({ request, header, refused });
   return (
     <View style={fill}>
@@ -44,7 +71,7 @@ export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
         >
           {children}
           <View style={styles.form}>
-            <ContactFields form={form} {...fields} isMasked />
+            <ContactFields form={form} texts={texts} firstRef={firstRef} isMasked />
             {failure && <ErrorMessage msg={failure} fullWidth />}
             {isReady && form.isComplete && form.hasBegun && (
               <Button

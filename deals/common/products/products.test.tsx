@@ -45,7 +45,12 @@ test('a product is read with what it lacks, and without what can’t be read', (
   expect(
     readInstalmentProduct({
       ...{ id: 8, name: 'Phone', specs: { Screen: 6, Colour: null } },
-      productCards: [{ cardId: -1, plans: [plan, { months: 12 }] }, {}],
+      productCards: [{ cardId: -1, plans: [plan, plan, { months: 12 }] }, {}],
+      associations: [{ image: 'gold' }, null, {}, { image: 'gold' }],
     }),
-  ).toMatchObject({ specs: [['Screen', '6']], productCards: [{ cardId: -1, plans: [{ ...plan, months: 6 }] }] });
+  ).toMatchObject({
+    specs: [['Screen', '6']],
+    productCards: [{ cardId: -1, plans: [{ ...plan, months: 6 }] }],
+    associations: ['gold'],
+  });
 });

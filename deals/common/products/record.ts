@@ -1,5 +1,6 @@
 import { type Fields, list, number, type Reader, record, text } from '../../../platform/read';
 import type { FoundItem } from '../../kit/SearchResults';
+import { eachOnce } from '../../shell/answers';
 
 export type CardPoints = { cardId: number; points: number };
 export type ManufacturerRecord = { name?: string; logo?: string };
@@ -40,8 +41,8 @@ export type InstalmentProductRecord = ProductRecord & {
   /** Markdown here too. */
   shortDescription?: string;
   specs?: [name: string, value: string][];
-  /** The cards it can be bought with. */
-  associations?: { image?: string }[];
+  /** Pictures of the cards it can be bought with. */
+  associations?: string[];
   /** Plans that came with the product. */
   productCards?: InstalmentPlanSetRecord[];
 };
@@ -54,7 +55,10 @@ const readPoints: Reader<CardPoints> = (value) => {
 
 function readContents(value: unknown) {
   const { thumbnail, gallery } = record(value);
-  return { thumbnail: text(thumbnail), gallery: Array.isArray(gallery) ? list(gallery, text) : undefined };
+  return {
+    thumbnail: text(thumbnail),
+    gallery: Array.isArray(gallery) ? [...new Set(list(gallery, text))] : undefined,
+  };
 }
 
 /** Without an id nothing can be opened, and without a name there is nothing to choose. */
@@ -71,7 +75,7 @@ function readProduct(row: Fields): ProductRecord | undefined {
     shortDescription: text(row.shortDescription),
     description: text(row.description),
     code: text(row.code),
-    points: list(row.points, readPoints),
+    points: eachOnce(list(row.points, readPoints), ({ cardId }) => cardId),
   };
 }
 
@@ -92,7 +96,7 @@ const readPlan: Reader<InstalmentPlanRecord> = (value) => {
 export const readPlanSet: Reader<InstalmentPlanSetRecord> = (value) => {
   const row = record(value);
   const cardId = number(row.cardId);
-  return cardId === undefined ? undefined : { cardId, plans: list(row.plans, readPlan) };
+  return cardId === undefined ? undefined : { cardId, plans: eachOnce(list(row.plans, readPlan), ({ id }) => id) };
 };
 
 const readPairs = (value: unknown) =>
@@ -109,9 +113,11 @@ export const readInstalmentProduct: Reader<InstalmentProductRecord> = (value) =>
       ...product,
       specs: row.specs ? readPairs(row.specs) : undefined,
       associations: Array.isArray(row.associations)
-        ? list(row.associations, (one) => ({ image: text(record(one).image) }))
+        ? [...new Set(list(row.associations, (one) => text(record(one).image)))]
         : undefined,
-      productCards: Array.isArray(row.productCards) ? list(row.productCards, readPlanSet) : undefined,
+      productCards: Array.isArray(row.productCards)
+        ? eachOnce(list(row.productCards, readPlanSet), ({ cardId }) => cardId)
+        : undefined,
     }
   );
 };

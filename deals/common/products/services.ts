@@ -1,5 +1,5 @@
 import { number, type Reader, record } from '../../../platform/read';
-import { pageRows } from '../../shell/answers';
+import { eachOnce, pageRows, rowsOf } from '../../shell/answers';
 import { post } from '../../shell/domain';
 import { rewardsRequest } from '../../shell/rewardsRequest';
 
@@ -21,3 +21,7 @@ export function readPage<T>(data: unknown, read: Reader<T>) {
   const { products, total } = record(data);
   return { rows: pageRows(products, read), total: number(total) };
 }
+
+/** The products of an answer that has no further pages. */
+export const readProducts = <T extends { id: number | string }>(data: unknown, read: Reader<T>): T[] =>
+  eachOnce(rowsOf(record(data).products, read), ({ id }) => id);

@@ -1,5 +1,4 @@
-import { readBanner, type SliderBanner } from '../../common/banners/sliderBanner';
-import { rowsOf } from '../../shell/answers';
+import { readBanners, type SliderBanner } from '../../common/banners/sliderBanner';
 import { createCityRecord, post } from '../../shell/domain';
 
 type Params = { limit?: number };
@@ -8,7 +7,7 @@ export const slider = createCityRecord<SliderBanner[], Params>({
   name: 'Slider',
   empty: [],
   load: async ({ place, limit = 6 }) =>
-    rowsOf(await post('0E4t4XNRfhpiDemTxRQpwQZquNuoo5', { ...place, limit, offset: 0 }), readBanner),
+    readBanners(await post('0E4t4XNRfhpiDemTxRQpwQZquNuoo5', { ...place, limit, offset: 0 })),
 });
 
 /** The banners of the current city. */

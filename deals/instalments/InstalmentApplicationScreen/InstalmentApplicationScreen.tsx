@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
-import { ApplicationFrame } from '../../common/contact/ApplicationFrame';
+import { ApplicationFrame, applicationTexts } from '../../common/contact/ApplicationFrame';
 import { useContactForm } from '../../common/contact/useContactForm';
 import { useInstalmentProduct } from '../../common/products/instalmentProduct';
 import { ProductFrame, readId } from '../../common/products/ProductFrame';
@@ -13,30 +13,13 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { InstalmentCardSelect, InstalmentPlanSelect } from './pickers';
 
 const messages = messagesOf('instalment.screens.ApplicationScreen', {
-  header: 'Applying',
-  nameLabel: 'Your Good Name:',
-  namePlaceholder: 'Enter your full name',
-  nameError: 'Invalid name',
-  emailLabel: 'Your Email Address:',
-  emailPlaceholder: 'Example: name@example.com',
-  emailError: 'Invalid email address',
-  phoneLabel: 'Your Contact Number:',
-  phonePlaceholder: 'Format: 03XXXXXXXXX',
-  phoneError: 'Invalid number',
+  ...applicationTexts,
   cnicLabel: 'Your CNIC Number:',
   cnicPlaceholder: 'Enter your valid CNIC number',
   cnicError: 'Invalid CNIC number',
-  apply: 'Send Application',
-  refused: 'Your application could not be sent. Please try again.',
 });
 
 const fields = ['name', 'email', 'phone', 'cnic'] as const;
-const texts = {
-  name: { label: messages.nameLabel, placeholder: messages.namePlaceholder, error: messages.nameError },
-  email: { label: messages.emailLabel, placeholder: messages.emailPlaceholder, error: messages.emailError },
-  phone: { label: messages.phoneLabel, placeholder: messages.phonePlaceholder, error: messages.phoneError },
-  cnic: { label: messages.cnicLabel, placeholder: messages.cnicPlaceholder, error: messages.cnicError },
-};
 
 const NONE = -1;
 
@@ -79,7 +62,6 @@ function Application({ product, navigation, chosen }: Props) {
       navigation={navigation}
       messages={messages}
       form={form}
-      texts={texts}
       firstRef={(input) => {
         firstField.current = input;
       }}

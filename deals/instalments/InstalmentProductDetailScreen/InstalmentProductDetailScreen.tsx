@@ -70,7 +70,7 @@ export function InstalmentProductDetailScreen({ navigation, route }: ScreenProps
             {associations && (
               <WidgetSectionDefault heading={messages.associationsHeading}>
                 <View style={styles.cards}>
-                  {associations.map(({ image }) => (
+                  {associations.map((image) => (
                     <Image key={image} uri={image} title="logoThumb" style={styles.card} />
                   ))}
                 </View>

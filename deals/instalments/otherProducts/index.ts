@@ -1,6 +1,6 @@
 import { createEntries } from '../../../platform/store';
 import { type InstalmentProductRecord, readInstalmentProduct } from '../../common/products/record';
-import { askInstalments, readPage } from '../../common/products/services';
+import { askInstalments, readProducts } from '../../common/products/services';
 
 const SHOWN = 6;
 
@@ -12,7 +12,7 @@ function createOthers(name: string, path: string) {
     keyOf: ({ productId }) => String(productId),
     load: async ({ productId }) => {
       const data = await askInstalments(path, { limit: SHOWN, offset: 0, productId });
-      return readPage(data, readInstalmentProduct).rows.filter((one) => one !== undefined);
+      return readProducts(data, readInstalmentProduct);
     },
   });
   return (productId: number) => others.useEntry({ productId });

@@ -1,13 +1,14 @@
 import { createEntries } from '../../../platform/store';
 import { type InstalmentPlanSetRecord, type InstalmentProductRecord, readPlanSet } from '../../common/products/record';
 import { askInstalments } from '../../common/products/services';
-import { rowsOf } from '../../shell/answers';
+import { eachOnce, rowsOf } from '../../shell/answers';
 
 const productPlans = createEntries<{ productId: number }, InstalmentPlanSetRecord[]>({
   name: 'ProductPlans',
   empty: [],
   keyOf: ({ productId }) => String(productId),
-  load: async (params) => rowsOf(await askInstalments('product/plan/_all', params), readPlanSet),
+  load: async (params) =>
+    eachOnce(rowsOf(await askInstalments('product/plan/_all', params), readPlanSet), ({ cardId }) => cardId),
 });
 
 /** The plans of a product. Some bring theirs along. */

@@ -1,10 +1,8 @@
-import { record } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
 import { useSettled } from '../../../platform/useSettled';
 import { readFound } from '../../common/products/record';
-import { askInstalments } from '../../common/products/services';
+import { askInstalments, readProducts } from '../../common/products/services';
 import type { FoundItem } from '../../kit/SearchResults';
-import { rowsOf } from '../../shell/answers';
 
 /** A text is searched for once nobody has typed for so long. */
 const PAUSE_MS = 2000;
@@ -17,7 +15,7 @@ const productSearch = createRecord<FoundItem[], Params>({
   keepsData: true,
   keyOf: ({ query }) => query,
   load: async ({ query, limit }) =>
-    rowsOf(record(await askInstalments('product/_search', { query, limit, offset: 0 })).products, readFound),
+    readProducts(await askInstalments('product/_search', { query, limit, offset: 0 }), readFound),
 });
 
 /** What the text finds. Until then the rows of the search before stand. */

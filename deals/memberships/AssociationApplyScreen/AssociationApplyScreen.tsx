@@ -2,7 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { type AssociationRecord, readAssociation } from '../../common/cards/associations';
 import { CardPicture } from '../../common/cards/CardPicture';
 import { submitContactForm } from '../../common/contact';
-import { ApplicationFrame } from '../../common/contact/ApplicationFrame';
+import { ApplicationFrame, applicationTexts } from '../../common/contact/ApplicationFrame';
 import { applicationMail } from '../../common/contact/applicationMail';
 import { useContactForm } from '../../common/contact/useContactForm';
 import { Metrics } from '../../kit/metrics';
@@ -13,27 +13,9 @@ import { themed } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 
-const messages = messagesOf('app.screens.AssociationApplyScreen', {
-  header: 'Applying',
-  nameLabel: 'Your Good Name:',
-  namePlaceholder: 'Enter your full name',
-  nameError: 'Invalid name',
-  emailLabel: 'Your Email Address:',
-  emailPlaceholder: 'Example: name@example.com',
-  emailError: 'Invalid email address',
-  phoneLabel: 'Your Contact Number:',
-  phonePlaceholder: 'Format: 03XXXXXXXXX',
-  phoneError: 'Invalid number',
-  apply: 'Send Application',
-  refused: 'Your application could not be sent. Please try again.',
-});
+const messages = messagesOf('app.screens.AssociationApplyScreen', applicationTexts);
 
 const fields = ['name', 'email', 'phone'] as const;
-const texts = {
-  name: { label: messages.nameLabel, placeholder: messages.namePlaceholder, error: messages.nameError },
-  email: { label: messages.emailLabel, placeholder: messages.emailPlaceholder, error: messages.emailError },
-  phone: { label: messages.phoneLabel, placeholder: messages.phonePlaceholder, error: messages.phoneError },
-};
 
 /** The record of the programme; a link can't bring one. */
 export type AssociationApplyParams = { association?: AssociationRecord };
@@ -67,7 +49,6 @@ function Application({ association: { associationId, typeId, image, typeName }, 
       navigation={navigation}
       messages={messages}
       form={form}
-      texts={texts}
       request={`card ${associationId ?? typeId}`}
       send={() => submitContactForm(mail())}
     >

@@ -58,7 +58,7 @@ export function RewardsProductDetailScreen({ navigation, route }: ScreenProps<Pa
             title={title}
             headerThreshold={200}
             headerVisibilityThreshold={200}
-            contentContainerStyle={styles.content}
+            contentContainerStyle={[styles.content, richContents?.gallery?.length === 0 && styles.underHeader]}
             footer={<Footer productId={id} navigation={navigation} />}
           >
             {richContents?.gallery ? (
@@ -156,6 +156,8 @@ function Footer({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { p
 
 const useStyles = themed((colors) => ({
   content: { paddingTop: 0, paddingBottom: 80 + Metrics.bottomSpacing, backgroundColor: colors.white },
+  // The way back would stand over the name.
+  underHeader: { paddingTop: Metrics.headerHeight },
   noImages: { paddingTop: Metrics.headerHeight, backgroundColor: colors.primary1Color },
   summary: { gap: Metrics.space2x, padding: Metrics.space2x },
   name: {

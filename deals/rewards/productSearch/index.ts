@@ -1,9 +1,7 @@
-import { record } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
 import { readFound } from '../../common/products/record';
-import { askRewards } from '../../common/products/services';
+import { askRewards, readProducts } from '../../common/products/services';
 import type { FoundItem } from '../../kit/SearchResults';
-import { rowsOf } from '../../shell/answers';
 
 type Params = { query: string; city: string };
 
@@ -14,7 +12,7 @@ const productSearch = createRecord<FoundItem[], Params>({
   keyOf: ({ query }) => query,
   load: async ({ city, query }) => {
     const data = await askRewards('api/v1/products/search', { city, query, limit: 5, offset: 0 });
-    return rowsOf(record(data).products, readFound);
+    return readProducts(data, readFound);
   },
 });
 

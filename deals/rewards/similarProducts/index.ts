@@ -1,6 +1,6 @@
 import { createEntries } from '../../../platform/store';
 import { type RewardProductRecord, readRewardProduct } from '../../common/products/record';
-import { askRewards, readPage } from '../../common/products/services';
+import { askRewards, readProducts } from '../../common/products/services';
 
 type Params = { productId: number; brandId: number; city: string | null };
 
@@ -10,7 +10,7 @@ const similarProducts = createEntries<Params, RewardProductRecord[]>({
   keyOf: ({ productId }) => String(productId),
   load: async (params) => {
     const data = await askRewards('api/v1/products/similar/_all', { ...params, offset: 0, limit: 10 });
-    return readPage(data, readRewardProduct).rows.filter((one) => one !== undefined);
+    return readProducts(data, readRewardProduct);
   },
 });
 

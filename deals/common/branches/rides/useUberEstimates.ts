@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { RequestFailure, reportFault } from '../../../../platform/faults';
 import { type Fields, number, record, text } from '../../../../platform/read';
-import { rowsOf } from '../../../shell/answers';
+import { eachOnce, rowsOf } from '../../../shell/answers';
 import { getConfigs } from '../../../shell/configs';
 import { getLinks, type Links, type Trip } from './links';
 import { type Access, getPriceEstimate } from './uberApi';
@@ -53,7 +53,8 @@ export function useUberEstimates() {
     try {
       const { prices } = record(await getPriceEstimate(pickupLocation, dropoffLocation, access));
       const trip = { clientId: getConfigs('uberClientId'), pickupLocation, dropoffLocation };
-      const products = prices === undefined ? [] : getLinks(trip, rowsOf(prices, readProduct));
+      const found = prices === undefined ? [] : eachOnce(rowsOf(prices, readProduct), ({ product_id }) => product_id);
+      const products = getLinks(trip, found);
       setState({ loading: false, products, notOperational: !products.length });
     } catch (error) {
       reportFault(error);

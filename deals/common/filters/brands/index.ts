@@ -1,8 +1,6 @@
-import { record } from '../../../../platform/read';
 import { createEntries, renderProp } from '../../../../platform/store';
-import { rowsOf } from '../../../shell/answers';
 import { post } from '../../../shell/domain';
-import { type LookupRecord, readLookup } from '../lookups';
+import { type LookupRecord, readLookups } from '../lookups';
 
 type BrandRecord = LookupRecord;
 
@@ -18,7 +16,7 @@ const brands = createEntries<{ categoryId: number | string }, BrandRecord[]>({
     const page = { limit: 100, offset: 0, sortBy: 'name', sortOrder: 'asc' };
     const body = { ...page, categoryIds: categoryId === ALL ? null : [categoryId] };
     const answer = await post('installment-api/v1/manufacturer/_all', body, { shouldTransformBody: false });
-    return rowsOf(record(record(answer).data).manufacturers, readLookup);
+    return readLookups(answer, 'manufacturers');
   },
 });
 

@@ -1,8 +1,6 @@
-import { record } from '../../../../platform/read';
 import { createRecord, renderProp } from '../../../../platform/store';
-import { rowsOf } from '../../../shell/answers';
 import { post } from '../../../shell/domain';
-import { type LookupRecord, readLookup } from '../lookups';
+import { type LookupRecord, readLookups } from '../lookups';
 
 export type InstalmentCardRecord = LookupRecord;
 
@@ -12,7 +10,7 @@ const instalmentCards = createRecord<InstalmentCardRecord[]>({
   empty: [],
   load: async () => {
     const answer = await post('installment-api/v1/partner/card/_all', {}, { shouldTransformBody: false });
-    return rowsOf(record(record(answer).data).cards, readLookup);
+    return readLookups(answer, 'cards');
   },
 });
 

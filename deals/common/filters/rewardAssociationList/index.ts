@@ -1,8 +1,6 @@
-import { record } from '../../../../platform/read';
 import { createRecord, renderProp } from '../../../../platform/store';
-import { rowsOf } from '../../../shell/answers';
 import { rewardsRequest } from '../../../shell/rewardsRequest';
-import { type LookupRecord, readLookup } from '../lookups';
+import { type LookupRecord, readLookups } from '../lookups';
 
 export type RewardCardRecord = LookupRecord;
 
@@ -13,7 +11,7 @@ const rewardAssociationList = createRecord<RewardCardRecord[]>({
   load: async () => {
     const body = { offset: 0, limit: 50 };
     const answer = await rewardsRequest<unknown>({ url: 'api/v1/cards/_all', method: 'POST', body });
-    return rowsOf(record(record(answer).data).cards, readLookup);
+    return readLookups(answer, 'cards');
   },
 });
 
