@@ -15,7 +15,7 @@ type Params = { activeAmenities: number[]; sortType: string; sortOrder: 'asc'; o
 const sorted = (ids: number[]) => ids.map(String).sort();
 
 /** The places of the bank in the city as each query found them. */
-export const locatorBranches = createCityPages<Params, BranchRecord>({
+const locatorBranches = createCityPages<Params, BranchRecord>({
   name: 'LocatorBranches',
   limit: 200,
   keyOf: ({ activeAmenities, sortType, sortOrder, openNow }) =>

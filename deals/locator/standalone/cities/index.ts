@@ -5,7 +5,7 @@ import { post } from '../../../shell/domain';
 
 type Query = { country: string; limit?: number; offset?: number };
 
-export const getAllCities = async ({ country, limit = 10, offset = 0 }: Query): Promise<City[]> =>
+const getAllCities = async ({ country, limit = 10, offset = 0 }: Query): Promise<City[]> =>
   rowsOf(await post(URL.locator, { country, limit, offset }), readCity);
 
 const cities = createEntries<Query, City[]>({

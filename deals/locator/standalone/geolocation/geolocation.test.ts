@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { getCurrentPosition, getLocationAccess } from '../../../../platform/geolocation';
 import { startDetail } from '../../../shell/testing';
-import { useFreshGeolocation, useGeolocation, useSteadyPosition } from '.';
+import { type Position, useFreshGeolocation, useGeolocation, useSteadyPosition } from '.';
 
 jest.mock('../../../../platform/geolocation', () => ({
   getLocationAccess: jest.fn(async () => 'prompt'),
@@ -43,9 +43,8 @@ test('the customer is asked once for a wish of theirs, and never when the app co
 test('distances hold for a walk around the block', async () => {
   const { use } = await startDetail();
   const at = (latitude: number) => ({ latitude, longitude: 67 });
-  const { result, rerender } = use(({ now }: { now: ReturnType<typeof at> | null }) => useSteadyPosition(now), {
-    now: null,
-  });
+  const nowhere: { now: Position | null } = { now: null };
+  const { result, rerender } = use(({ now }: typeof nowhere) => useSteadyPosition(now), nowhere);
   for (const [latitude, steady] of [
     [24.86, 24.86],
     [24.862, 24.86],
