@@ -1,6 +1,7 @@
 import { messagesOf } from '../../../platform/messages';
 import { useSendOnce } from '../../common/sending/useSendOnce';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -45,7 +46,8 @@ export function ApplicationReview({
   const { journey } = terms;
   const { carId, carVariantId, imageIndex = 0, customerDeposit, monthlyInstalment, tenure = 0 } = journey;
   const plan = terms.planFor({ customerDeposit, monthlyInstalment });
-  const { selectedVariant: variant } = useCarVariants({ carId, carVariantId });
+  const catalogue = useCarVariants({ carId, carVariantId });
+  const variant = catalogue.selectedVariant;
   const { data: pictures } = useCarRichContent({ carId, carVariantId });
 
   const submit = useSubmit();
@@ -82,6 +84,8 @@ export function ApplicationReview({
     >
       {plan && (
         <>
+          {/* The application names the car as the catalogue does. */}
+          {Boolean(carVariantId && catalogue.error) && <LoadFailure onRetry={catalogue.reload} />}
           {failure && <FormattedMessage {...failure} accessibilityRole="alert" style={styles.failure} />}
           {mayHaveArrived && canTrack && (
             <Touchable onPress={() => goTo(navigation, 'ApplicationTracking')} style={styles.link}>

@@ -1,5 +1,5 @@
 import { number, record, text } from '../../../platform/read';
-import { rowsOf } from '../../shell/answers';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCarRecord, post } from '../domain';
 import { SUBMITTED } from './submitted';
 
@@ -38,6 +38,6 @@ export const applicationTracking = createCarRecord<ApplicationRecord[] | null, {
   endsOn: SUBMITTED,
   load: async ({ userIdentifier }) => {
     const answer = await post('/sdk-api/v1/loan/application', { userIdentifier, limit: 1000, offset: 0 });
-    return rowsOf(record(answer).records, readApplication);
+    return eachOnce(rowsOf(record(answer).records, readApplication), ({ id }) => id);
   },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useOwnOutcome } from '../../../platform/store';
-import { rowsOf } from '../../shell/answers';
+import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCarEntries, createCarRecord, post } from '../domain';
 import {
   type CalculatorRecord,
@@ -20,7 +20,7 @@ import type { FinanceFields } from './useFinancing';
 export const calculators = createCarRecord<CalculatorRecord[]>({
   name: 'Calculator',
   empty: [],
-  load: async () => rowsOf(await post('/sdk-api/v1/calculator'), readCalculator),
+  load: async () => eachOnce(rowsOf(await post('/sdk-api/v1/calculator'), readCalculator), ({ id }) => id),
 });
 
 export const insurance = createCarEntries<{ loanType: LoanType }, InsurancePlan[]>({
@@ -28,7 +28,7 @@ export const insurance = createCarEntries<{ loanType: LoanType }, InsurancePlan[
   empty: [],
   load: async ({ loanType }) => {
     const filters = { type: loanType === 'conventional' ? 'CONVENTIONAL' : 'ISLAMIC' };
-    return rowsOf(await post('/sdk-api/v1/insurance', { filters }), readInsurancePlan);
+    return eachOnce(rowsOf(await post('/sdk-api/v1/insurance', { filters }), readInsurancePlan), ({ id }) => id);
   },
 });
 

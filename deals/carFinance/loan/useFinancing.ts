@@ -40,7 +40,8 @@ export function useFinancing() {
 
   /** The same for the terms of the loan, which depend on who the applicant is at the host. */
   const termsFieldsWith = (answers?: Answers) => {
-    const fields = fieldsWith({}, answers);
+    // Without an income there is no applicant: a page was opened by its link, or the application has been sent.
+    const fields = journey.monthlyIncome ? fieldsWith({}, answers) : null;
     const { carId } = journey;
     return fields && { ...fields, carId, isNewCustomer: flag(user?.id), isRdaUser: flag(user?.isRDA === true) };
   };

@@ -8,8 +8,7 @@ export function useLoanTerms() {
   const { journey, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
   const { carId, carVariantId } = journey;
   const { selectedVariant } = useCarVariants({ carId, carVariantId });
-  // Without an income there is no applicant: the page was opened by its link, or the application has been sent.
-  const terms = calculatorConfigs.useEntry(journey.monthlyIncome ? termsFieldsWith() : null);
+  const terms = calculatorConfigs.useEntry(termsFieldsWith());
   const { data: eligibility } = financialEligibility.useEntry(fieldsWith());
   const { configuration } = terms.data;
   const given = configuration &&

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useHoldPresses } from '../../../platform/PressGuard';
 import { Appear } from '../../kit/Appear';
 import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -37,6 +38,11 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
   useEffect(() => {
     if (isComplete && navigation.isFocused()) check(fieldsWith({}, answers));
   }, [isComplete]);
+
+  // Another question takes the place of the one that was pressed.
+  const holdPresses = useHoldPresses();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
+  useEffect(holdPresses, [question?.key]);
 
   const takeBack = () => setGiven((all) => all.slice(0, -1));
   const latest = useRef({ given, takeBack });

@@ -1,4 +1,5 @@
 import {
+  findFocusedRoute,
   NavigationContainer,
   type NavigationContainerRef,
   type NavigationState,
@@ -36,7 +37,7 @@ export function RouteStack({ routes, first, initialParams, options, children, re
   const guard = useRef<PressGuardHandle>(null);
   const inView = useRef<string>(undefined);
   const follow = (state?: NavigationState) => {
-    const key = state?.routes[state.index]?.key;
+    const key = state && findFocusedRoute(state)?.key; // a screen may hold steps of its own
     if (key === inView.current) return;
     inView.current = key;
     guard.current?.hold();
