@@ -9,5 +9,10 @@ export function shareLateCode(): void {
   const shared = document.querySelector('link#late-code')?.getAttribute('href');
   const load = globalThis.__loadBundleAsync;
   if (!shared || !load) return;
-  globalThis.__loadBundleAsync = async (path) => void (await Promise.all([load(shared), load(path)]));
+  globalThis.__loadBundleAsync = async (path) => {
+    // Both are fetched at once. A piece that ran before what it needs would be broken for good.
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }));
+    await load(shared);
+    await load(path);
+  };
 }
