@@ -90,10 +90,11 @@ function Places({ navigation, city }: Props) {
     setFacilities([]);
   };
 
-  const known = useGeolocation().data;
-  const [order, setOrder] = useState<Order>(() => (known ? SORT_DISTANCE : SORT_ALPHABETICAL));
+  const [wish, setWish] = useState<Order>();
+  const device = useGeolocation({ askPermission: wish === SORT_DISTANCE });
+  const [usual] = useState<Order>(() => (device.data ? SORT_DISTANCE : SORT_ALPHABETICAL));
+  const order = wish ?? usual;
   const [isOrdering, setIsOrdering] = useState(false);
-  const device = useGeolocation({ askPermission: order === SORT_DISTANCE });
   const position = useSteadyPosition(device.data);
 
   if (amenities.fetching) return <LoadingCard />;
@@ -149,7 +150,7 @@ function Places({ navigation, city }: Props) {
               icon={FilterIcons.sort[one]}
               active={one === order}
               onPress={() => {
-                setOrder(one);
+                setWish(one);
                 setIsOrdering(false);
               }}
               style={styles.fill}

@@ -1,7 +1,7 @@
 import { record } from '../../../../platform/read';
 import { createEntries } from '../../../../platform/store';
 import { type BranchRecord, readBranch } from '../../../common/branches/record';
-import { rowsOf } from '../../../shell/answers';
+import { eachOnce, rowsOf } from '../../../shell/answers';
 import { getConfigs } from '../../../shell/configs';
 import { post } from '../../../shell/domain';
 import { BANK } from '../../common/bank';
@@ -21,7 +21,7 @@ async function getLocatorBranches({ latitude = 0, longitude = 0, ...query }: Que
     entityId: BANK.entityId,
     entity: getConfigs('sdkId'),
   });
-  return rowsOf(record(answer).branches, readBranch);
+  return eachOnce(rowsOf(record(answer).branches, readBranch), ({ id }) => id);
 }
 
 const branches = createEntries<Query, BranchRecord[]>({
