@@ -44,6 +44,21 @@ journey('a filter comes off by its chip, and with it the chip’s bar', async ({
   equal(asked.at(-1)?.discountFlag ?? asked.at(-1)?.openNow, undefined);
 });
 
+journey('a category that failed while it was made ready is asked for again when it is opened', async (tools) => {
+  const { page, server } = tools;
+  server.faulty = true;
+  let listings = 0;
+  const isFirst = () => listings++ === 0;
+  const path = '**/uljin2s3nitoi89njkhklgkj5';
+  await page.route(path, (route) => (isFirst() ? route.continue() : route.abort()));
+  await openDeals(page, 'brisko://karachi/places/1/Restaurants');
+  await pressable(page, 'Burger Yard').waitFor();
+  while (listings < 4) await page.waitForTimeout(100);
+  await page.unroute(path);
+  await press(page, 'Cafés & Desserts');
+  await pressable(page, 'Paper Lantern Coffee').waitFor();
+});
+
 journey('a search leads to its list, and nothing found leads back out', async ({ page }) => {
   await openDeals(page, 'brisko://karachi/places/5/Entertainment');
   await pressable(page, 'Roshni Cinemas').waitFor();

@@ -1,6 +1,6 @@
 import type { Fields } from '../../../platform/read';
 import { categoryIndex } from '../../common/categories';
-import { applyFilter, openListing, visitListing } from './listingState';
+import { applyFilter, openListing, visitListing, withoutFilter } from './listingState';
 
 const categories = ['_all', 4, 5].map((id) => ({ id, name: String(id) }));
 const page = (state: ReturnType<typeof openListing>) => categoryIndex(state.categoryId, categories);
@@ -35,4 +35,15 @@ test.each([
 test('the camera is by distance, whatever is taken off', () => {
   const state = openListing({ viewType: 'camera', query: 'tea', sortType: 'rating' });
   expect(applyFilter(state, { query: '', sortType: undefined }).filters).toEqual({ sortType: 'distance' });
+});
+
+test.each([
+  ['address', {}],
+  ['query', {}],
+  ['openNow', { sortType: 'distance' }],
+])('without %s the order by distance is %j', (key, left) => {
+  const address = { description: 'Clifton', latitude: 24.8, longitude: 67 };
+  const set = { address: { address }, query: { query: 'tea' }, openNow: { openNow: true } }[key];
+  const state = applyFilter(openListing(), { ...set, sortType: 'distance' });
+  expect(withoutFilter(state, key).filters).toEqual(left);
 });

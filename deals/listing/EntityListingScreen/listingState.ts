@@ -39,6 +39,17 @@ export function applyFilter(state: ListingState, changes: Filters): ListingState
   return { ...state, filters: changeFilters(state.filters, all) };
 }
 
+/** Filters that were set together come off together. */
+const related: Record<string, string[]> = {
+  query: ['query', 'sortType'],
+  address: ['address', 'sortType'], // by distance from there
+  ai: ['ai', 'associationTypeId', 'card'],
+  df: ['df', 'dv'],
+};
+
+export const withoutFilter = (state: ListingState, key: string): ListingState =>
+  applyFilter(state, Object.fromEntries((related[key] ?? [key]).map((one) => [one, undefined])));
+
 /** The state after a navigation has brought parameters. */
 export function visitListing(state: ListingState, params: Fields): ListingState {
   const { viewType, showFilter, showSort, categoryId, categoryName, ...rest } = params;

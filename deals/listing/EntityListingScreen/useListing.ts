@@ -16,7 +16,14 @@ import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import type { DealsRouteName as RouteName } from '../../shell/navigation/types';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { applyFilter, type EntityListingParams, type ListingSheet, openListing, visitListing } from './listingState';
+import {
+  applyFilter,
+  type EntityListingParams,
+  type ListingSheet,
+  openListing,
+  visitListing,
+  withoutFilter,
+} from './listingState';
 import { listingViews } from './views';
 
 /** What every template of the listing works with. */
@@ -80,15 +87,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
 
     applyFilter: apply,
     clearFilters: () => setState((before) => applyFilter({ ...before, sheet: undefined, filters: {} }, {})),
-    removeFilter: (key: string) => {
-      const related: Record<string, string[]> = {
-        query: ['query', 'sortType'],
-        address: ['address', 'sortType'], // by distance from there
-        ai: ['ai', 'associationTypeId', 'card'],
-        df: ['df', 'dv'],
-      };
-      apply(Object.fromEntries((related[key] ?? [key]).map((one) => [one, undefined])));
-    },
+    removeFilter: (key: string) => setState((before) => withoutFilter(before, key)),
     showCategory: ({ id, name }: CategoryRecord) =>
       setState((before) => ({ ...before, categoryId: String(id), categoryName: name })),
     showView: (view: ViewType) => setState((before) => applyFilter({ ...before, viewType: view }, {})),

@@ -9,6 +9,8 @@ test.each([
   [{ ...deal, branchId: '_all' }, { pin: 'a' }, 'branch'],
   [{ ...deal, branchId: 3 }, { pin: 'a' }, 'send'],
   [{ ...deal, branchId: 3, getBillAmount: 'true' }, { pin: 'a' }, 'amount'],
+  [{ ...deal, branchId: 3, getBillAmount: 'Y' }, { pin: 'a' }, 'amount'],
+  [{ ...deal, branchId: 3, getBillAmount: 'false' }, { pin: 'a' }, 'send'],
   [{ ...deal, branchId: 3, getBillAmount: '0' }, { pin: 'a' }, 'send'],
   [{ ...deal, branchId: 3, getBillAmount: true }, { amount: '5' }, 'send'],
   [{ dealId: 1, branchId: 3 }, { pin: 'a' }, 'code'],
