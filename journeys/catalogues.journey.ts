@@ -132,6 +132,17 @@ journey('a phone in instalments: found by a search and filters, applied for with
   });
 });
 
+journey('a card without plans for a product says so', async ({ page }) => {
+  await openInstalments(page);
+  await press(page, 'Kitchen');
+  await text(page, 'Kelvi Polar 340 Fridge').click();
+  await press(page, 'Apply Now');
+  await press(page, 'Dovrin Signature');
+  await see(page, 'There are no plans for this card. Please choose another one.');
+  await press(page, 'Dovrin Gold Credit');
+  await see(page, 'Select Your Plan');
+});
+
 journey('the same search again, after its chip was taken off', async ({ page }) => {
   const search = async () => {
     await press(page, 'Search');

@@ -44,7 +44,7 @@ export const BranchListingScreen = templateLoader<Props>('branchListing', { dovr
 function DefaultListing(props: Props) {
   const styles = useStyles();
   const listing = useBranchListing(props);
-  const { query, openSheet, clear, drop } = listing;
+  const { query, showSheet, clear, drop } = listing;
   return (
     <Frame
       listing={listing}
@@ -53,14 +53,14 @@ function DefaultListing(props: Props) {
         <FilterBar
           query={query}
           defaultFilters={defaultFilters}
-          onPress={() => openSheet(true)}
+          onPress={() => showSheet(true)}
           onCancel={clear}
           onSingleCancel={drop}
         />
       }
     >
       <Search listing={listing} />
-      <Touchable onPress={() => openSheet(true)} style={styles.sort}>
+      <Touchable onPress={() => showSheet(true)} style={styles.sort}>
         <Label text={SortByMessages[query.sortType]} style={styles.sortLabel} />
         <Icon name="chevron-down" size={18} style={styles.sortLabel} />
       </Touchable>
@@ -71,7 +71,7 @@ function DefaultListing(props: Props) {
 function DovrinListing(props: Props) {
   const styles = useStyles();
   const listing = useBranchListing(props);
-  const { query, change, openSheet } = listing;
+  const { query, change, showSheet } = listing;
   const { sortType, openNow } = query;
   return (
     <Frame listing={listing}>
@@ -81,7 +81,7 @@ function DovrinListing(props: Props) {
           selected
           label={`${sortType.charAt(0).toUpperCase()}${sortType.slice(1)}`}
           after="chevron-down"
-          onPress={() => openSheet(true)}
+          onPress={() => showSheet(true)}
         />
         <AnimatedChip label={messages.openNowLabel} selected={openNow} onPress={() => change({ openNow: !openNow })} />
       </ScrollView>
@@ -94,7 +94,7 @@ type FrameProps = Pick<Parameters<typeof Filters>[0], 'refineValues'> &
 
 /** The screen around the list, with what comes up over it. The children stand above the list. */
 function Frame({ listing, footer, refineValues, children }: FrameProps) {
-  const { navigation, place, error, retry, query, change, isSheetOpen, openSheet, called, isCalling, endCall } =
+  const { navigation, place, error, retry, query, change, isSheetOpen, showSheet, called, isCalling, endCall } =
     listing;
   return (
     <Screen
@@ -102,7 +102,7 @@ function Frame({ listing, footer, refineValues, children }: FrameProps) {
       navigation={navigation}
       title={messages.header}
       useScroll={false}
-      contentContainerStyle={styles.screen}
+      contentContainerStyle={layout.screen}
       footer={place && footer}
     >
       {error ? (
@@ -118,7 +118,7 @@ function Frame({ listing, footer, refineValues, children }: FrameProps) {
           <Filters
             value={query}
             active={isSheetOpen}
-            closeFilter={() => openSheet(false)}
+            closeFilter={() => showSheet(false)}
             applyFilter={change}
             sortValues={[SORT_DISTANCE, SORT_ALPHABETICAL]}
             refineValues={refineValues}
@@ -194,7 +194,7 @@ function Branches({ listing }: { listing: BranchListing }) {
         navigate={(one) => latest.current.open(one)}
         onCallPress={(one) => latest.current.call(one)}
         onDirectionsPress={(one) => latest.current.showWay(one)}
-        wrapperStyle={styles.item}
+        wrapperStyle={layout.item}
       />
     ),
     [isNearby],
@@ -213,12 +213,12 @@ function Branches({ listing }: { listing: BranchListing }) {
       empty={messages.empty}
       failed={messages.failed}
       keyboardDismissMode="on-drag"
-      contentContainerStyle={styles.list}
+      contentContainerStyle={layout.list}
     />
   );
 }
 
-const styles = StyleSheet.create({
+const layout = StyleSheet.create({
   screen: { paddingBottom: 0 },
   item: { marginBottom: Metrics.space1x, alignSelf: 'center', width: Metrics.screenWidth - 2 * Metrics.space2x },
   list: { paddingBottom: 100 + Metrics.bottomSpacing },

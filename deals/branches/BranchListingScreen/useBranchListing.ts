@@ -76,7 +76,7 @@ export function useBranchListing({ navigation, route }: ScreenProps<BranchListin
     /** Puts a filter back to its value at rest. */
     drop: (key: string) => setQuery((before) => ({ ...before, [key]: usual[key as keyof BranchQuery] })),
     isSheetOpen,
-    openSheet: setIsSheetOpen,
+    showSheet: setIsSheetOpen,
     open: (branch: BranchRecord) =>
       goTo(navigation, 'branchDetail', { ...branchOf(branch.id, branch.name), initialData: branch, source: 'LISTING' }),
     openFound: (branchId: number, branchName: string) =>

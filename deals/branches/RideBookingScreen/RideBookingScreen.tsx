@@ -22,7 +22,7 @@ import { logEvent } from '../../shell/analytics';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useBranches } from '../branches';
+import { type BranchQuery, useBranches } from '../branches';
 import { RideBranchItem } from './RideBranchItem';
 
 const messages = messagesOf('app.containers.RideBookingScreen', {
@@ -33,7 +33,7 @@ const messages = messagesOf('app.containers.RideBookingScreen', {
   failed: 'The branches could not be loaded.',
 });
 
-const nearest = { sortType: SORT_DISTANCE, sortOrder: 'asc', openNow: false, activeAmenityIds: [] } as const;
+const nearest: BranchQuery = { sortType: SORT_DISTANCE, sortOrder: 'asc', openNow: false, activeAmenityIds: [] };
 
 export type RideParams = { entityId: number | string; entityName: string; launcher?: string; source?: string };
 
@@ -78,7 +78,7 @@ function Rides({ body, place, navigation, params, position }: RidesProps) {
   const { entityId, name: entityName, totalBranches = 0 } = place;
   const { fetchMore, hasMore, ...list } = useBranches({
     ...{ entityId, entityName, currentLocation },
-    query: nearest as never,
+    query: nearest,
     limit: 3,
   });
   const tell = (event: string, { id, name }: BranchRecord, product?: RideProduct) =>

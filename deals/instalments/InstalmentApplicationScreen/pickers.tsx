@@ -9,6 +9,7 @@ import { Label, type LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
 import { Text } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useProductPlans } from '../productPlans';
@@ -22,6 +23,7 @@ const messages = messagesOf('instalment.screens.ApplicationScreen', {
   payment: 'PKR {monthlyPayment, number}',
   cardsFailed: 'The cards could not be loaded.',
   plansFailed: 'The plans could not be loaded.',
+  noPlans: 'There are no plans for this card. Please choose another one.',
 });
 
 function Picker({ heading, children }: { heading: LabelText; children: ReactNode }) {
@@ -77,7 +79,7 @@ export function InstalmentPlanSelect({ product, cardId, tenure, onChange }: Plan
   if (fetching) return <Loader />;
   if (error) return <LoadFailure message={messages.plansFailed} onRetry={reload} />;
   const plans = plansFor(data, cardId)?.plans;
-  if (!plans) return null;
+  if (!plans?.length) return <NoResult message={messages.noPlans} />;
   return (
     <Picker heading={messages.planHeading}>
       <AnimatedSelectionList
