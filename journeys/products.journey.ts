@@ -146,6 +146,28 @@ journey('a family with children learns what education will cost', async ({ page,
   deepEqual([general?.plan, general?.planName], [undefined, undefined], 'a general request is for no plan');
 });
 
+journey('a swipe back through the categories stays with them', async ({ page, context }) => {
+  await startHome(page);
+  await press(page, 'Products');
+  await see(page, 'Savings Plans');
+  await page.waitForTimeout(600); // the tab comes to rest
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 300 }] });
+  for (const [from, way] of [
+    [330, -27],
+    [60, 27],
+    [60, 27],
+  ] as const) {
+    await touch('touchStart', from);
+    for (let step = 1; step <= 10; step++) await touch('touchMove', from + step * way);
+    await touch('touchEnd');
+    await page.waitForTimeout(900);
+  }
+  const first = await text(page, 'Savings Plans').boundingBox();
+  ok(first && first.x > 0 && first.x < 100, 'the first category is in view');
+});
+
 journey('the tax that a premium saves, for salaried and other income', async ({ page, server }) => {
   await startHome(page);
   await press(page, 'Menu');

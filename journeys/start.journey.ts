@@ -4,6 +4,9 @@ import { journey, openApp, press, see, seeNot } from './support/journey';
 journey('a first start asks for the family, the next one leads home', async ({ page }) => {
   await openApp(page);
   await chooseFamily(page);
+  await page.keyboard.press('Escape'); // a phone's back key
+  await page.waitForTimeout(600);
+  await see(page, 'Get Started');
   await page.reload();
   await see(page, 'Get Started');
   await seeNot(page, 'Please select your preference');
