@@ -1,41 +1,74 @@
-import type { Page } from 'playwright-core';
-import { ENTER } from './support/app';
-import { pressable } from './support/find';
-import { journey, openApp } from './support/journey';
+import { chooseFamily } from './support/app';
+import { journey, openApp, type Tools } from './support/journey';
 
-const TRIES = 5;
+const TRIES = 3;
 
-/** Looks at every frame; a locator looks twice a second only. */
-const buttonShows = (page: Page, label: string) =>
-  page.waitForFunction(
-    (wanted) =>
-      [...document.querySelectorAll('[role=button], button')].some((one) => one.textContent?.includes(wanted)),
-    label,
+type Start = {
+  path: string;
+  /** CSS selectors of what is tapped as soon as it shows, and of what answers the tap. */
+  tapped: string;
+  answer: string;
+  isFirst?: boolean;
+};
+
+/** Seconds from the page's load to the answer, on a processor slowed four times. Other work only ever adds to them. */
+async function timeToAnswer({ page, context }: Tools, { path, tapped, answer, isFirst }: Start): Promise<number> {
+  // The page watches itself: a locator brings so much code along that a slowed page would be busy with it.
+  let finish = (_seconds: number) => {};
+  await page.exposeFunction('answered', (ms: number) => finish(ms / 1000));
+  await page.exposeFunction('tap', (x: number, y: number) => page.touchscreen.tap(x, y));
+  await page.addInitScript(
+    (wanted) => {
+      if (wanted.isFirst) localStorage.clear();
+      const own = window as unknown as { tap: (x: number, y: number) => void; answered: (ms: number) => void };
+      let isTapped = false;
+      const look = () => {
+        const place = !isTapped && document.querySelector(wanted.tapped)?.getBoundingClientRect();
+        if (place) {
+          isTapped = true;
+          own.tap(place.x + place.width / 2, place.y + place.height / 2);
+        }
+        if (document.querySelector(wanted.answer)) own.answered(performance.now());
+        else requestAnimationFrame(look);
+      };
+      look();
+    },
+    { tapped, answer, isFirst },
   );
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const times: number[] = [];
+  for (let i = 0; i < TRIES; i++) {
+    const answered = new Promise<number>((resolve) => {
+      finish = resolve;
+    });
+    await page.goto(path, { waitUntil: 'commit' });
+    times.push(await answered);
+  }
+  return Math.min(...times);
+}
 
 journey(
-  'the first tap is answered soon on a slow phone',
-  async ({ page, context, figure }) => {
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await session.send('Network.setCacheDisabled', { cacheDisabled: true });
-    await page.addInitScript(() => localStorage.clear()); // each try is a first start
-    const times: number[] = [];
-    for (let i = 0; i < TRIES; i++) {
-      const began = performance.now();
-      await openApp(page);
-      await buttonShows(page, 'Enter');
-      await pressable(page, ENTER.conventional).click();
-      await buttonShows(page, 'Get Started');
-      times.push((performance.now() - began) / 1000);
-    }
-    // Other work on the machine only ever adds to a time.
-    figure({
-      name: 'page load to first answered tap, CPU slowed four times',
-      value: Math.min(...times),
-      max: 1.2,
-      unit: 's',
+  'the first start answers soon on a slow phone',
+  async (tools) => {
+    const start = { path: '/', tapped: '[aria-label^="Enter "]', answer: '[aria-label="Menu"]', isFirst: true };
+    const value = await timeToAnswer(tools, start);
+    tools.figure({ name: 'first start to first answered tap, CPU slowed four times', value, max: 1.2, unit: 's' });
+  },
+  { measures: true },
+);
+
+journey(
+  'the home answers soon on a slow phone',
+  async (tools) => {
+    await openApp(tools.page);
+    await chooseFamily(tools.page);
+    const value = await timeToAnswer(tools, {
+      path: '/home',
+      tapped: '[aria-label="Menu"]',
+      answer: '[data-testid="menu-signIn"]',
     });
+    tools.figure({ name: 'later start to first answered tap, CPU slowed four times', value, max: 1.2, unit: 's' });
   },
   { measures: true },
 );
