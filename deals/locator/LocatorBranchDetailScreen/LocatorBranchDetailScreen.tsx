@@ -27,6 +27,7 @@ const messages = {
     timingTitle: 'Opening Hours',
     call: 'Call',
     failed: 'This branch could not be loaded.',
+    noData: 'No Branch Found',
   }),
   ...messagesOf('app.components.LocatorBranchDetailScreen', { direction: 'Directions' }),
 };
@@ -100,7 +101,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
       ) : fetching && number(branchId) ? (
         <LoadingCard />
       ) : (
-        <NoResult />
+        <NoResult isPage message={messages.noData} />
       )}
     </Screen>
   );
