@@ -169,4 +169,21 @@ journey('a budget leads to cars', async ({ page, deepLink }) => {
   await typeValue(page, 'Monthly Installment', 50000);
   await press(page, 'Recommend Cars');
   await see(page, 'Orvane Lume 1.2 Start');
+  await fill(page, 'Search a car', 'none like this');
+  await see(page, /None of these cars/); // the budget itself has some
+  await fill(page, 'Search a car', 'lume');
+  await see(page, 'Orvane Lume 1.2 Start');
+});
+
+journey('a plan waits for the periods of its car', async ({ page, server, deepLink }) => {
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink('brisko://car/401/4011');
+  await press(page, 'Start Payment Plan');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await server.switches({ path: 'cars/variants', mode: 'http500', times: 1 });
+  await answerWithIncome(page, 200_000);
+  await see(page, 'The terms of the loan could not be loaded.');
+  await press(page, 'Try Again');
+  await see(page, '5 Year(s)'); // the bank’s own go up to seven
 });

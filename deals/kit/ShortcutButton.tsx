@@ -17,15 +17,17 @@ type Props = {
   index: number;
   /** The share of the row. */
   flex?: number;
+  /** Has a row nearly to itself. */
+  isLarge?: boolean;
   onPress?: () => void;
 };
 
 /** A small tile that leads straight to something often wanted. */
-export function ShortcutButton({ icon = '', iconFont, image, label, index, flex, onPress }: Props) {
+export function ShortcutButton({ icon = '', iconFont, image, label, index, flex, isLarge, onPress }: Props) {
   const styles = useStyles();
   return (
     <Appear from="right" duration={300} delay={500 + 150 * index} style={{ flex }}>
-      <Touchable onPress={onPress} style={styles.tile}>
+      <Touchable onPress={onPress} style={[styles.tile, isLarge && styles.large]}>
         {image ? (
           <Image {...image} style={styles.picture} />
         ) : (
@@ -48,6 +50,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
     ...elevation(2),
   },
+  large: { justifyContent: 'center', gap: Metrics.space2x, minHeight: 132 },
   icon: { color: colors.accentColor },
   picture: { width: '100%', maxWidth: 100, height: 24 },
   label: { fontSize: 12, lineHeight: 16, fontWeight: '600', textAlign: 'center', color: colors.textBlack },

@@ -26,6 +26,7 @@ const messages = messagesOf('carFinance.screens.CarDetailScreen', {
   failed: 'This car could not be loaded.',
   mediaFailed: 'The pictures of this car could not be loaded.',
   notFound: 'This car is not in the catalogue.',
+  showAll: 'Show All Cars',
   chooseVariant: 'Select a variant to see this car.',
 });
 
@@ -104,7 +105,11 @@ export function CarDetailScreen({ navigation, route }: ScreenProps<CarId>) {
         (error ? (
           <LoadFailure message={messages.failed} onRetry={reload} />
         ) : (
-          <NoResult message={data.length ? messages.chooseVariant : messages.notFound} />
+          <NoResult
+            message={data.length ? messages.chooseVariant : messages.notFound}
+            actionLabel={messages.showAll}
+            actionPress={data.length ? undefined : () => goTo(navigation, 'CarSearch')}
+          />
         ))
       )}
       <VariantSelect

@@ -42,6 +42,7 @@ export function CarFinanceHomeScreen({ navigation }: ScreenProps) {
       screenHeading={messages.header}
       screenDescription={messages.description}
       overlay={<ExitButtons />}
+      disableAnimatableView // its parts come in by themselves
       contentContainerStyle={styles.content}
     >
       <Image title="carFinanceHeader" resizeMode="contain" style={styles.hero} />

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import { ImageSlider } from '../../common/photos/ImageSlider';
+import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { usePalette } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -35,4 +36,4 @@ export function CarGalleryScreen({ navigation, route }: ScreenProps<CarId & { in
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingTop: 0, paddingBottom: 0 } });
+const styles = StyleSheet.create({ body: { paddingTop: Metrics.headerHeight, paddingBottom: 0 } });

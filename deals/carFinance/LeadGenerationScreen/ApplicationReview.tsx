@@ -1,7 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import { useSendOnce } from '../../common/sending/useSendOnce';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -10,7 +9,7 @@ import { useInitialProps } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { type Applicant, createApplication } from '../applications/loanApplication';
 import { useSubmit } from '../applications/submission';
-import { useCarRichContent, useCarVariants } from '../catalogue';
+import { useCarRichContent } from '../catalogue';
 import { goTo } from '../goTo';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { PlanStep } from '../PaymentPlanScreen/PlanStep';
@@ -43,11 +42,9 @@ export function ApplicationReview({
   const { user: applicant = {}, city, branchName } = route.params ?? {};
   const { user: host, leadGenerationMethod, navigationExitType } = useInitialProps();
   const terms = useLoanTerms();
-  const { journey } = terms;
+  const { journey, selectedVariant: variant } = terms;
   const { carId, carVariantId, imageIndex = 0, customerDeposit, monthlyInstalment, tenure = 0 } = journey;
   const plan = terms.planFor({ customerDeposit, monthlyInstalment });
-  const catalogue = useCarVariants({ carId, carVariantId });
-  const variant = catalogue.selectedVariant;
   const { data: pictures } = useCarRichContent({ carId, carVariantId });
 
   const submit = useSubmit();
@@ -80,12 +77,10 @@ export function ApplicationReview({
       terms={terms}
       title={messages.heading}
       isBusy={isSending || isSent}
-      next={(variant || !carVariantId) && { label: messages.nextLabel, icon: 'check', onPress: confirm }}
+      next={{ label: messages.nextLabel, icon: 'check', onPress: confirm }}
     >
       {plan && (
         <>
-          {/* The application names the car as the catalogue does. */}
-          {Boolean(carVariantId && catalogue.error) && <LoadFailure onRetry={catalogue.reload} />}
           {failure && <FormattedMessage {...failure} accessibilityRole="alert" style={styles.failure} />}
           {mayHaveArrived && canTrack && (
             <Touchable onPress={() => goTo(navigation, 'ApplicationTracking')} style={styles.link}>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { list, number } from '../../../platform/read';
 import { ChosenItem } from '../../common/filters/ListItem';
@@ -87,31 +88,34 @@ const fitting = (items: readonly Named[], typed: string) =>
 function NameSelect({ search, source, value, onChange }: SelectProps) {
   const styles = useStyles();
   return (
-    <LoadedSection source={source}>
-      <SelectableList
-        data={source.data}
-        filterFunction={fitting}
-        itemKey="name"
-        sortingKey="name"
-        selectedItemKey={value}
-        placeholder={search}
-        isRequired
-        renderItem={({ name }, index) => (
-          <Appear from="right" duration={500} delay={150 * index}>
-            <Touchable onPress={() => onChange(name)} style={styles.row}>
-              <Text numberOfLines={1} style={styles.name}>
-                {name}
-              </Text>
-            </Touchable>
-          </Appear>
-        )}
-        renderSelectedItem={({ name }) => <ChosenItem icon="map-pin" heading={name} onClear={() => onChange()} />}
-      />
-    </LoadedSection>
+    <View style={styles.select}>
+      <LoadedSection source={source}>
+        <SelectableList
+          data={source.data}
+          filterFunction={fitting}
+          itemKey="name"
+          sortingKey="name"
+          selectedItemKey={value}
+          placeholder={search}
+          isRequired
+          renderItem={({ name }, index) => (
+            <Appear from="right" duration={500} delay={150 * index}>
+              <Touchable onPress={() => onChange(name)} style={styles.row}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
+              </Touchable>
+            </Appear>
+          )}
+          renderSelectedItem={({ name }) => <ChosenItem icon="map-pin" heading={name} onClear={() => onChange()} />}
+        />
+      </LoadedSection>
+    </View>
   );
 }
 
 const useStyles = themed((colors) => ({
+  select: { marginHorizontal: -Metrics.space2x }, // what stands in it keeps clear of the edge itself
   row: {
     justifyContent: 'center',
     minHeight: 52,

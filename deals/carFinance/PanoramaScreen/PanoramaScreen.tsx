@@ -6,22 +6,32 @@ import { list, text } from '../../../platform/read';
 import { FullScreenLoader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
+import type { CarId } from '../catalogue';
 import { ExitButtons } from '../kit/ExitButtons';
+import { MediaOf } from '../kit/MediaOf';
 import { PanoramaTutorial } from './PanoramaTutorial';
 
 const messages = messagesOf('carFinance.screens.PanoramaScreen', {
   header: 'Panoramic View',
   failed: 'The view could not be loaded.',
-  none: 'There is no view of the inside of this car.',
 });
 
-/** The inside of a car, to look around in. */
-export function PanoramaScreen({ navigation, route }: ScreenProps<{ imageURLs: string[] }>) {
-  const [uri] = list(route.params?.imageURLs, text);
+/** The inside of a car, to look around in. A link names only the car. */
+export function PanoramaScreen({ navigation, route }: ScreenProps<CarId & { imageURLs: string[] }>) {
+  const [given] = list(route.params?.imageURLs, text);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const show = (uri: string) =>
+    state === 'failed' ? (
+      <LoadFailure message={messages.failed} onRetry={() => setState('loading')} />
+    ) : (
+      <View style={styles.fill}>
+        <Panorama uri={uri} onLoad={() => setState('shown')} onError={() => setState('failed')} style={styles.fill} />
+        <PanoramaTutorial />
+        {state === 'loading' && <FullScreenLoader />}
+      </View>
+    );
   return (
     <Screen
       testID="panoramaScreen"
@@ -31,16 +41,12 @@ export function PanoramaScreen({ navigation, route }: ScreenProps<{ imageURLs: s
       contentContainerStyle={styles.body}
       overlay={<ExitButtons />}
     >
-      {!uri ? (
-        <NoResult message={messages.none} />
-      ) : state === 'failed' ? (
-        <LoadFailure message={messages.failed} onRetry={() => setState('loading')} />
+      {given ? (
+        show(given)
       ) : (
-        <View style={styles.fill}>
-          <Panorama uri={uri} onLoad={() => setState('shown')} onError={() => setState('failed')} style={styles.fill} />
-          <PanoramaTutorial />
-          {state === 'loading' && <FullScreenLoader />}
-        </View>
+        <MediaOf params={route.params} kind="PANORAMA">
+          {([uri = '']) => show(uri)}
+        </MediaOf>
       )}
     </Screen>
   );

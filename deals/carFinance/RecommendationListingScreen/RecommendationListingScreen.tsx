@@ -29,6 +29,7 @@ const messages = messagesOf('carFinance.screens.RecommendationFilterSearchListin
   noDataHeading: 'No Recommendations',
   noData: 'It seems like we have no cars under this budget. You can check out list to find a car that suits you best.',
   ok: 'OK',
+  noMatch: 'None of these cars has such a name.',
   failed: 'The recommendations could not be loaded.',
   noBudget: 'Cars are recommended once you know your budget.',
   calculate: 'Calculate Your Budget',
@@ -66,7 +67,7 @@ export function RecommendationListingScreen({ navigation, route }: ScreenProps<P
   const shown = cars.data.filter(({ carName, carVariantName }) =>
     [carName, carVariantName].some((name) => name.toLowerCase().includes(wanted)),
   );
-  const hasNone = isGiven && !isLoading && !failure && !shown.length;
+  const hasNone = isGiven && !isLoading && !failure && !cars.data.length;
   const search = useCallback(() => goTo(navigation, 'CarSearch'), [navigation]);
   useNoCarsAlert(hasNone && isFocused ? cars.data : undefined, search);
 
@@ -122,7 +123,7 @@ export function RecommendationListingScreen({ navigation, route }: ScreenProps<P
           list={{ data: shown, fetching: false, error: false }}
           renderItem={renderItem}
           keyExtractor={({ carVariantId }) => String(carVariantId)}
-          empty={messages.noData}
+          empty={messages.noMatch}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
         />

@@ -45,7 +45,7 @@ export function DiscoveryShortcuts({ isHome = false }: { isHome?: boolean }) {
     <View style={[styles.row, isHome && styles.grid]}>
       {ways.map((way, index) => (
         <View key={way.label.id} style={isHome ? styles.half : styles.third}>
-          <ShortcutButton {...way} index={index} flex={1} />
+          <ShortcutButton {...way} index={index} flex={1} isLarge={isHome} />
         </View>
       ))}
     </View>
@@ -56,5 +56,5 @@ const useStyles = themed(() => ({
   row: { flexDirection: 'row', gap: Metrics.space2x, margin: Metrics.space2x },
   grid: { flexWrap: 'wrap' },
   third: { flex: 1 },
-  half: { flexGrow: 1, flexBasis: '40%', minHeight: 132 },
+  half: { flexGrow: 1, flexBasis: '40%' },
 }));

@@ -1,9 +1,11 @@
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import { FullScreenLoader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
+import { themed } from '../../kit/theme';
 import { type CarId, type CarRichContentSet, useCarRichContent } from '../catalogue';
 
 const messages = messagesOf('carFinance.components.MediaOf', {
@@ -20,10 +22,18 @@ type Props = {
 
 /** The pictures of one kind that a car has. */
 export function MediaOf({ params, kind, children }: Props) {
+  const styles = useStyles();
   const car = { carId: number(params?.carId), carVariantId: number(params?.carVariantId) };
   const { data, fetching, error, reload } = useCarRichContent(car);
   const pictures = data?.[kind];
   if (pictures?.length) return children(pictures.map(({ pathUrl }) => pathUrl));
   if (fetching) return <FullScreenLoader />;
-  return error ? <LoadFailure message={messages.failed} onRetry={reload} /> : <NoResult message={messages.none} />;
+  return (
+    <View style={styles.page}>
+      {error ? <LoadFailure message={messages.failed} onRetry={reload} /> : <NoResult message={messages.none} />}
+    </View>
+  );
 }
+
+// Pictures may stand on black, texts don't.
+const useStyles = themed((colors) => ({ page: { flex: 1, backgroundColor: colors.screenBackground } }));

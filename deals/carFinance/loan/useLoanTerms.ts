@@ -7,12 +7,14 @@ import { useFinancing } from './useFinancing';
 export function useLoanTerms() {
   const { journey, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
   const { carId, carVariantId } = journey;
-  const { selectedVariant } = useCarVariants({ carId, carVariantId });
+  const { selectedVariant, ...variants } = useCarVariants({ carId, carVariantId });
   const terms = calculatorConfigs.useEntry(termsFieldsWith());
   const { data: eligibility } = financialEligibility.useEntry(fieldsWith());
   const { configuration } = terms.data;
+  const hasCar = Boolean(selectedVariant) || !carVariantId; // a used car is in no catalogue
   const given = configuration &&
-    eligibility && {
+    eligibility &&
+    hasCar && {
       selectedCalculator: configuration,
       selectedVariant,
       financialEligibility: eligibility,
@@ -41,16 +43,19 @@ export function useLoanTerms() {
     }
   };
 
+  const sources = [products, terms, variants];
+  const failed = sources.find(({ error }) => error);
   return {
     journey,
+    selectedVariant,
     eligibility,
     configuration,
     calculate,
     planFor,
     findPeriods,
-    fetching: products.fetching || terms.fetching,
-    error: products.error || terms.error,
-    reload: products.error ? products.reload : terms.reload,
+    fetching: sources.some(({ fetching }) => fetching),
+    error: failed?.error,
+    reload: (failed ?? terms).reload,
   };
 }
 
