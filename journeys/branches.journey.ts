@@ -62,6 +62,8 @@ journey('a branch: its hours, its facilities, a call and the way', async ({ page
   const [call = '', way = ''] = await links();
   match(call, /^tel:\+92/);
   match(way, /^https:\/\/www\.google\.com\/maps\/dir\/\?api=1&destination=24\.\d+,67\.\d+&travelmode=driving$/);
+  await press(page, 'Ride with Uber');
+  await see(page, /^Your browser keeps your location/);
   await text(page, 'Home Delivery').first().click();
   await see(page, 'Within 5 km');
 });

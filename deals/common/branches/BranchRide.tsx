@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { hasPosition } from '../../../platform/PinMap/types';
+import { LocationEnabler } from '../../kit/LocationEnabler';
 import { logEvent } from '../../shell/analytics';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import type { EntityRecord } from '../entities/record';
@@ -12,17 +14,24 @@ type Props = {
   branch: BranchRecord;
 };
 
-/** A ride to a branch from where the customer is; until that is known, a button that asks for it. */
+/** A ride to a branch from where the customer is; until that is known, a button that asks for it and tells what keeps it. */
 export function BranchRide({ entity, branch }: Props) {
-  const { isEnabled, data, fetch } = useDeviceLocation();
+  const device = useDeviceLocation();
+  const [isWanted, setIsWanted] = useState(false);
   if (!hasPosition(branch)) return null;
-  if (!isEnabled) return <UberIcon entity={entity} showLabel onPress={() => fetch()} />;
+  if (!device.isEnabled) {
+    const ask = () => {
+      setIsWanted(true);
+      device.fetch();
+    };
+    return isWanted ? <LocationEnabler {...device} /> : <UberIcon entity={entity} showLabel onPress={ask} />;
+  }
   const { entityId, name: entityName } = entity;
   const { id: branchId, name: branchName } = branch;
   return (
     <UberWidgetLoader
       active
-      {...rideTo(branch, entityName, data)}
+      {...rideTo(branch, entityName, device.data)}
       onBooking={(product) => void logEvent('UBER_BOOKING', { ...product, entityId, entityName, branchId, branchName })}
     />
   );

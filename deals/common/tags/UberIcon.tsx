@@ -43,9 +43,10 @@ const useStyles = themed((colors) => ({
   wide: {
     flexDirection: 'row',
     gap: Metrics.space1x,
-    margin: Metrics.space1x,
+    marginVertical: Metrics.space1x,
+    marginHorizontal: Metrics.space2x,
     padding: Metrics.space2x,
-    borderRadius: Metrics.radius2x,
+    borderRadius: Metrics.radius4x,
   },
   logo: { width: 20, height: 20 },
   label: { fontSize: 16, fontWeight: '500', color: colors.white },
