@@ -48,16 +48,18 @@ test('of quick choices the last is asked for, and what is known shows at once', 
   const query = (...activeAmenities: number[]) => ({ activeAmenities, sortType: 'alphabetical', position: {} });
   const { result, rerender, unmount } = use(useLocatorBranches, query(98));
   expect(result.current).toMatchObject({ fetching: true, data: [] });
-  act(() => jest.advanceTimersByTime(2000));
+  expect(asked).toHaveBeenCalledTimes(1); // the list that the customer came for
+  rerender(query(98, 39));
+  act(() => jest.advanceTimersByTime(500));
   rerender(query(98, 42));
-  act(() => jest.advanceTimersByTime(2900));
-  expect(asked).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(500));
+  expect(asked).toHaveBeenCalledTimes(1);
   act(() => jest.advanceTimersByTime(200));
   jest.useRealTimers();
   await waitFor(() => expect(result.current.fetching).toBe(false));
   const found = result.current.data;
   expect(found.length).toBeGreaterThan(0);
-  expect(asked.mock.calls.map(([, init]) => JSON.parse(String(init?.body))['7WdpTO'])).toEqual([[42, 98]]);
+  expect(asked.mock.calls.map(([, init]) => JSON.parse(String(init?.body))['7WdpTO'])).toEqual([[98], [42, 98]]);
 
   rerender(query(42, 98));
   expect(result.current).toMatchObject({ fetching: false, data: found });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { number, record } from '../../../platform/read';
 import { useSettled } from '../../../platform/useSettled';
 import { type BranchRecord, readBranch } from '../../common/branches/record';
@@ -7,7 +8,7 @@ import { type CurrentLocation, useCurrentLocation } from '../../shell/location';
 import { BANK } from '../common/bank';
 
 /** Who looks around changes kind, facilities and order in quick succession: only what they stay with is asked for. */
-const PAUSE_MS = 3000;
+const PAUSE_MS = 600;
 
 type Params = { activeAmenities: number[]; sortType: string; sortOrder: 'asc'; openNow: boolean; limit?: number };
 
@@ -44,7 +45,8 @@ export function useLocatorBranches({ position: { latitude, longitude }, ...query
   const currentLocation: CurrentLocation = { ...here, latLng };
   const params = { ...query, currentLocation, sortOrder: 'asc' as const, openNow: false };
   const key = locatorBranches.keyOf(params);
-  const isSettled = useSettled(key, PAUSE_MS) === key;
+  const [firstKey] = useState(key); // nobody waits for the list that they came for
+  const isSettled = useSettled(key, PAUSE_MS) === key || key === firstKey;
   const isKnown = key in locatorBranches.domain.useSlice();
   const list = locatorBranches.usePages(isSettled || isKnown ? params : null);
   return { ...list, key, fetching: list.fetching || !(isSettled || isKnown) };
