@@ -2,32 +2,30 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { ALL_CATEGORIES, type CategoryRecord } from '../../common/categories';
 import { Appear } from '../../kit/Appear';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { GradientFooter } from '../../kit/GradientFooter';
 import { HeaderTail } from '../../kit/HeaderTail';
-import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import { LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { SearchButton } from '../../kit/SearchButton';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
+import { getTemplate } from '../../shell/configs';
 import { goToInInstalments as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useInstalmentCategories } from '../productCategories';
 
 const messages = messagesOf('app.screens.InstalmentHomeScreenScreen', {
   header: 'Dovrin Installments',
   allLabel: 'See All Products',
-  search: 'Search',
 });
 
 /** What the bank sells in instalments, by category. */
 export function InstalmentHomeScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const { data, fetching, error, reload } = useInstalmentCategories();
-  const searchLabel = useFormattedMessage(messages.search);
   const shown = data.filter(({ id }) => id !== ALL_CATEGORIES);
   return (
     <Screen
@@ -37,14 +35,7 @@ export function InstalmentHomeScreen({ navigation }: ScreenProps) {
       headerThreshold={0}
       title={messages.header}
       headerRight={
-        <Touchable
-          ripple
-          accessibilityLabel={searchLabel}
-          onPress={() => goTo(navigation, 'productSearch')}
-          style={styles.search}
-        >
-          <Icon name="search" style={styles.glyph} />
-        </Touchable>
+        <SearchButton isRound={getTemplate('screen') === 'dovrin'} onPress={() => goTo(navigation, 'productSearch')} />
       }
       contentContainerStyle={styles.content}
       footer={
@@ -92,15 +83,6 @@ function CategoryTile({ category: { name, image }, onPress }: { category: Catego
 
 const useStyles = themed((colors) => ({
   content: { flexGrow: 1, paddingTop: Metrics.headerHeight + Metrics.space2x, backgroundColor: colors.white },
-  search: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: colors.backButtonBackground,
-  },
-  glyph: { fontSize: 20, color: colors.backButtonForeground },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: Metrics.space1x, paddingBottom: 90 },
   cell: { width: '33.33%', padding: Metrics.space1x },
   tile: { borderRadius: Metrics.radius4x },
