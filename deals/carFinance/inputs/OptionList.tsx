@@ -53,8 +53,7 @@ const useStyles = themed((colors) => ({
   options: {
     gap: Metrics.space1x,
     padding: Metrics.space2x,
-    borderBottomLeftRadius: Metrics.radius5x,
-    borderBottomRightRadius: Metrics.radius5x,
+    borderRadius: Metrics.radius5x,
     backgroundColor: colors.white,
   },
 }));

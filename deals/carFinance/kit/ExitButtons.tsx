@@ -76,6 +76,7 @@ const useStyles = themed(() => ({
     position: 'absolute',
     top: Metrics.statusBarHeight,
     left: Metrics.space1x / 2,
+    zIndex: 101, // also above what covers the screen while it is busy
     flexDirection: 'row',
     alignItems: 'center',
     height: Metrics.headerHeight - Metrics.statusBarHeight,

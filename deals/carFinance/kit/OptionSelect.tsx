@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { RadioButton } from '../../kit/CheckBox';
+import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';
 import { useLabelText } from '../../kit/labelText';
 import { Metrics } from '../../kit/metrics';
@@ -30,7 +31,13 @@ export function OptionSelect<Id extends string>({ label, options, value, setValu
 }
 
 const useStyles = themed((colors) => ({
-  group: { gap: Metrics.space2x },
+  group: {
+    gap: Metrics.space2x,
+    padding: Metrics.space3x,
+    borderRadius: Metrics.radius5x,
+    backgroundColor: colors.white,
+    ...elevation(),
+  },
   label: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
   row: { flexDirection: 'row' },
   cell: { flex: 1 },

@@ -65,7 +65,7 @@ export function SliderInput(props: Props) {
     <View style={styles.card}>
       {heading ? (
         <View style={styles.header}>
-          <Label text={heading} numberOfLines={2} style={styles.heading} />
+          <Label text={heading} numberOfLines={2} style={[styles.heading, showInput && styles.withField]} />
           {showInput && single ? (
             <SliderValueInput
               {...{ min, max, name, unit }}
@@ -120,8 +120,17 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
     ...elevation(),
   },
-  header: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, minHeight: 44 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Metrics.space1x,
+    minHeight: 44,
+  },
   heading: { flex: 1, fontSize: 16, fontWeight: '600', color: colors.textBlack },
+  withField: { flexBasis: 140 }, // where that leaves too little, the field stands below
   chosen: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
   extremes: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.space2x },
   extreme: { fontSize: 12, color: colors.textGrey },
