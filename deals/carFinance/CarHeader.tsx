@@ -7,7 +7,7 @@ import { Image, preloadImages } from '../kit/Image';
 import { Metrics } from '../kit/metrics';
 import { Pager } from '../kit/Pager';
 import { SkeletonLoader } from '../kit/SkeletonLoader';
-import { Text } from '../kit/Text';
+import { Text, textSize } from '../kit/Text';
 import { themed } from '../kit/theme';
 import { type CarId, type CarPicture, useCar, useCarRichContent } from './catalogue';
 import { useUserFinancialState } from './journey';
@@ -119,14 +119,14 @@ const HEIGHT = Math.round((Math.min(Metrics.screenWidth, 600) * 2) / 3);
 const useStyles = themed((colors) => ({
   header: { marginBottom: Metrics.space2x },
   tags: { alignItems: 'flex-start', gap: Metrics.space1x, marginHorizontal: Metrics.space2x },
-  name: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
+  name: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
   price: {
     paddingVertical: 5,
     paddingHorizontal: Metrics.space2x,
     borderWidth: 1,
     borderColor: colors.accentColor,
     borderRadius: 16,
-    fontSize: 14,
+    fontSize: textSize.body,
     fontWeight: '600',
     color: colors.accentColor,
   },

@@ -4,6 +4,7 @@ import { elevation } from '../kit/elevation';
 import type { Message } from '../kit/FormattedMessage';
 import { Label, type LabelText } from '../kit/Label';
 import { Metrics } from '../kit/metrics';
+import { textSize } from '../kit/Text';
 import { themed } from '../kit/theme';
 
 type Line = { label: Message; value: LabelText };
@@ -52,23 +53,29 @@ const useStyles = themed((colors) => ({
   row: { gap: Metrics.space1x, paddingVertical: 14 },
   nextRow: { borderTopWidth: 1, borderTopColor: colors.primary1Color },
   line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: Metrics.space2x },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.textGrey },
+  label: { flexShrink: 1, fontSize: textSize.body, lineHeight: 20, color: colors.textGrey },
   value: {
     flexShrink: 0,
     maxWidth: '60%',
-    fontSize: 16,
+    fontSize: textSize.text,
     fontWeight: '700',
     textAlign: 'right',
     color: colors.textBlack,
   },
-  subLabel: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  subLabel: { flexShrink: 1, fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
   subValue: {
     flexShrink: 0,
     maxWidth: '60%',
-    fontSize: 12,
+    fontSize: textSize.caption,
     lineHeight: 16,
     textAlign: 'right',
     color: colors.textBlack,
   },
-  footer: { paddingVertical: Metrics.space2x, fontSize: 12, lineHeight: 16, fontWeight: '700', color: colors.textGrey },
+  footer: {
+    paddingVertical: Metrics.space2x,
+    fontSize: textSize.caption,
+    lineHeight: 16,
+    fontWeight: '700',
+    color: colors.textGrey,
+  },
 }));

@@ -5,6 +5,7 @@ import { elevation } from './elevation';
 import { Image } from './Image';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { type ColorName, getInvertColor, themed, usePalette } from './theme';
 
@@ -155,12 +156,12 @@ const useStyles = themed(() => ({
     paddingVertical: Metrics.space1x / 2,
   },
   rowTexts: { flex: 1 },
-  smallHeading: { fontSize: 15, lineHeight: 20, fontWeight: '600' },
-  smallDescription: { fontSize: 12, lineHeight: 16 },
-  smallActionLabel: { fontSize: 12, lineHeight: 15, textAlign: 'center' },
+  smallHeading: { fontSize: textSize.text, lineHeight: 20, fontWeight: '600' },
+  smallDescription: { fontSize: textSize.caption, lineHeight: 16 },
+  smallActionLabel: { fontSize: textSize.caption, lineHeight: 15, textAlign: 'center' },
   smallAction: { alignSelf: 'center', minHeight: 32, maxWidth: '36%', marginTop: 0, paddingVertical: 2 },
-  heading: { fontSize: Metrics.fontHeading, lineHeight: 24, fontWeight: '600' },
-  description: { fontSize: Metrics.fontDescription, lineHeight: 20 },
+  heading: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '600' },
+  description: { fontSize: textSize.body, lineHeight: 20 },
   action: {
     alignSelf: 'flex-start',
     justifyContent: 'center',
@@ -170,5 +171,5 @@ const useStyles = themed(() => ({
     borderWidth: 1,
     borderRadius: Metrics.radius3x,
   },
-  actionLabel: { fontSize: 14, fontWeight: '600' },
+  actionLabel: { fontSize: textSize.body, fontWeight: '600' },
 }));

@@ -9,6 +9,7 @@ import { useFormattedMessage } from './FormattedMessage';
 import { IconButton } from './IconButton';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { themed } from './theme';
 
 const messages = messagesOf('app.components.BottomSheetModal', { close: 'Close' });
@@ -110,6 +111,6 @@ const useStyles = themed((colors) => ({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.primary2Color,
   },
-  heading: { fontSize: Metrics.fontHeading, fontWeight: '600', color: colors.textBlack },
+  heading: { fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
   content: { paddingBottom: Metrics.bottomSpacing + Metrics.space4x },
 }));

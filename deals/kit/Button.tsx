@@ -3,6 +3,7 @@ import { useFittedText } from '../../platform/fittedText';
 import { elevation } from './elevation';
 import { Glyph, type GlyphName, Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { themed } from './theme';
 
@@ -75,7 +76,7 @@ const useStyles = themed((colors) => ({
   active: { borderWidth: 1, borderColor: colors.accentColor },
   disabled: { opacity: 0.5 },
   icon: { marginRight: Metrics.space1x, fontSize: 14, color: colors.black },
-  label: { flexShrink: 1, fontSize: 16, fontWeight: '500', color: colors.primary3Color },
+  label: { flexShrink: 1, fontSize: textSize.text, fontWeight: '500', color: colors.primary3Color },
   secondaryInk: { color: colors.primary1Color },
   activeInk: { color: colors.accentColor },
 }));

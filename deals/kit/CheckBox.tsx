@@ -4,6 +4,7 @@ import { useAnimated } from '../../platform/animate';
 import { Icon } from './Icon';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { themed } from './theme';
 
@@ -59,9 +60,9 @@ const useStyles = themed((colors) => ({
   activeBox: { borderColor: colors.accentColor },
   mark: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accentColor },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.accentColor },
-  tick: { fontSize: 16, color: colors.white },
+  tick: { fontSize: textSize.text, color: colors.white },
   texts: { flexShrink: 1, flexGrow: 1, gap: 2 },
-  label: { fontSize: 16, lineHeight: 22, color: colors.textBlack },
+  label: { fontSize: textSize.text, lineHeight: 22, color: colors.textBlack },
   activeLabel: { color: colors.accentColor },
-  note: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  note: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

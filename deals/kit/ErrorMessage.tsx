@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { themed } from './theme';
 
 type Props = {
@@ -33,5 +34,5 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.errorBackground,
   },
   wide: { marginHorizontal: 0, borderRadius: 0 },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.errorForeground },
+  text: { fontSize: textSize.body, lineHeight: 20, textAlign: 'center', color: colors.errorForeground },
 }));

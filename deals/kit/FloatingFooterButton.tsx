@@ -3,6 +3,7 @@ import { useAnimated } from '../../platform/animate';
 import { elevation } from './elevation';
 import { Glyph, type GlyphName, Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { themed } from './theme';
 
@@ -67,7 +68,7 @@ const useStyles = themed((colors) => ({
   },
   secondary: { backgroundColor: colors.accentColor },
   icon: { fontSize: 14, color: colors.textBlack },
-  message: { flexShrink: 1, fontSize: 16, fontWeight: '500', color: colors.textBlack },
+  message: { flexShrink: 1, fontSize: textSize.text, fontWeight: '500', color: colors.textBlack },
   white: { color: colors.white },
   separator: { width: 1, height: 18, marginHorizontal: Metrics.space1x, backgroundColor: colors.primary3Color },
 }));

@@ -6,6 +6,7 @@ import { elevation } from './elevation';
 import { headerGradientProps } from './gradients';
 import { Glyph, type GlyphName, Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
@@ -53,6 +54,6 @@ const useStyles = themed((colors) => ({
   box: { flexShrink: 1, ...corners, ...elevation(2) },
   ground: corners,
   content: { flexDirection: 'row', alignItems: 'center', padding: Metrics.space2x },
-  label: { fontSize: 16, fontWeight: '500', color: colors.white },
+  label: { fontSize: textSize.text, fontWeight: '500', color: colors.white },
   icon: { marginLeft: Metrics.space1x, fontSize: 18, color: colors.white },
 }));

@@ -2,6 +2,7 @@ import { Animated } from 'react-native';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
 import { SnapTabList } from './SnapTabList';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 import { useActivePlace } from './useActivePlace';
@@ -58,5 +59,5 @@ export function HeadingTabs<T extends Tab>({ data, labelOf, activeIndex, onChang
 
 const useStyles = themed((colors) => ({
   tab: { height: 50, justifyContent: 'center', paddingLeft: Metrics.space2x },
-  name: { fontSize: 28, lineHeight: 36, fontWeight: '900', color: colors.textBlack },
+  name: { fontSize: textSize.display, lineHeight: 36, fontWeight: '900', color: colors.textBlack },
 }));

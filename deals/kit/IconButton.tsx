@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { elevation } from './elevation';
 import { Icon, type IconName } from './Icon';
-import { Text } from './Text';
+import { Text, textSize } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { themed, usePalette } from './theme';
 
@@ -89,5 +89,5 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.primary2Color,
     elevation: 12,
   },
-  count: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: colors.accentColor },
+  count: { fontSize: textSize.caption, lineHeight: 16, fontWeight: '600', color: colors.accentColor },
 }));

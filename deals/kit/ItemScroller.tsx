@@ -5,7 +5,7 @@ import { HorizontalScroller } from './HorizontalScroller';
 import { Image } from './Image';
 import { Metrics } from './metrics';
 import { SkeletonStrip } from './SkeletonStrip';
-import { Text } from './Text';
+import { Text, textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
@@ -72,10 +72,10 @@ const useStyles = themed((colors) => ({
   badge: { position: 'absolute', top: 54, right: 4 },
   title: {
     marginTop: Metrics.space2x,
-    fontSize: 14,
+    fontSize: textSize.body,
     lineHeight: 18,
     textAlign: 'center',
     color: colors.textBlack,
   },
-  subtitle: { fontSize: 11, lineHeight: 15, textAlign: 'center', color: colors.textGrey },
+  subtitle: { fontSize: textSize.caption, lineHeight: 15, textAlign: 'center', color: colors.textGrey },
 }));

@@ -9,6 +9,7 @@ import { Appear } from './Appear';
 import { Button } from './Button';
 import { FormattedMessage } from './FormattedMessage';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
@@ -113,7 +114,13 @@ const useStyles = themed((colors) => ({
   block: { alignItems: 'center', padding: Metrics.space3x },
   animation: { width: 250, height: 250 },
   faded: { opacity: 0.5 },
-  text: { marginBottom: Metrics.space3x, textAlign: 'center', fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  text: {
+    marginBottom: Metrics.space3x,
+    textAlign: 'center',
+    fontSize: textSize.text,
+    lineHeight: 22,
+    fontWeight: '600',
+  },
   back: { minHeight: 44, justifyContent: 'center', marginTop: Metrics.space2x, paddingHorizontal: Metrics.space2x },
-  backText: { fontSize: 16, color: colors.textGrey },
+  backText: { fontSize: textSize.text, color: colors.textGrey },
 }));

@@ -1,6 +1,6 @@
 import { Markdown } from '../../platform/Markdown';
 import { Communications } from '../shell/communications';
-import { getFont } from './Text';
+import { getFont, textSize } from './Text';
 import { themed } from './theme';
 
 /** A formatted text of the service, with its links. */
@@ -14,7 +14,7 @@ export function MarkdownText({ children = '' }: { children?: string }) {
 }
 
 const useMarkdownStyles = themed((colors) => ({
-  body: { ...getFont(), fontSize: 16, lineHeight: 24, color: colors.textBlack },
+  body: { ...getFont(), fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
   heading1: { color: colors.textBlack },
   link: { color: colors.accentColor },
   bullet_list: { marginLeft: 0 },

@@ -6,6 +6,7 @@ import { Appear } from './Appear';
 import { FormattedMessage } from './FormattedMessage';
 import { Image } from './Image';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { themed, usePalette } from './theme';
 
 const messages = messagesOf('app.components.NoNetworkThumb', { header: 'Oops, your connection seems off...' });
@@ -41,5 +42,5 @@ const useStyles = themed((colors) => ({
   },
   logo: { width: '60%', maxWidth: 320, height: Metrics.screenWidth * 0.3 },
   animation: { width: 120, height: 120 },
-  message: { fontSize: 16, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+  message: { fontSize: textSize.text, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
 }));

@@ -4,6 +4,7 @@ import { Button } from './Button';
 import { Image } from './Image';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { themed } from './theme';
 
 const messages = messagesOf('app.components.NoResult', {
@@ -35,6 +36,6 @@ export function NoResult({ message = messages.msg, actionLabel = messages.reset,
 const useStyles = themed((colors) => ({
   block: { alignItems: 'center', gap: Metrics.space4x, margin: Metrics.space4x, padding: Metrics.space4x },
   picture: { width: 160, height: 160 },
-  message: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: colors.textBlack },
+  message: { fontSize: textSize.text, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: colors.textBlack },
   action: { paddingHorizontal: Metrics.space4x },
 }));

@@ -1,6 +1,7 @@
 import { useAnimated } from '../../platform/animate';
 import { Glyph, type GlyphName, Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { themed, usePalette } from './theme';
 
@@ -70,6 +71,6 @@ const useStyles = themed(() => ({
   disabled: { opacity: 0.5 },
   icon: { fontSize: 16 },
   miniIcon: { fontSize: 12 },
-  label: { flexShrink: 1, fontSize: 16, fontWeight: '500' },
-  miniLabel: { fontSize: 14 },
+  label: { flexShrink: 1, fontSize: textSize.text, fontWeight: '500' },
+  miniLabel: { fontSize: textSize.body },
 }));

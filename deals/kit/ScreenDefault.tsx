@@ -8,6 +8,7 @@ import { backgroundGradientProps, headerGradientProps } from './gradients';
 import { Label } from './Label';
 import { Metrics } from './metrics';
 import { Body, Footer, HeaderLine, type ScreenFrameProps, useBody } from './screenFrame';
+import { textSize } from './Text';
 import { themed } from './theme';
 import { useThreshold } from './useThreshold';
 
@@ -119,7 +120,7 @@ const useStyles = themed((colors) => ({
   majorTitle: {
     marginHorizontal: Metrics.space2x,
     marginBottom: Metrics.space2x,
-    fontSize: 28,
+    fontSize: textSize.display,
     fontWeight: '500',
     color: colors.textBlack,
   },
@@ -135,9 +136,9 @@ const useStyles = themed((colors) => ({
   titles: { flex: 1, alignItems: 'center', paddingHorizontal: Metrics.space1x },
   ink: { color: colors.headerForeground },
   line: { textAlign: 'center' },
-  prefix: { fontSize: 12 },
-  title: { fontSize: 18, fontWeight: '500' },
-  subTitle: { fontSize: 14, fontWeight: '600' },
+  prefix: { fontSize: textSize.caption },
+  title: { fontSize: textSize.heading, fontWeight: '500' },
+  subTitle: { fontSize: textSize.body, fontWeight: '600' },
   right: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   back: {
     position: 'absolute',

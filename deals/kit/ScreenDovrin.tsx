@@ -16,6 +16,7 @@ import { BackButton } from './BackButton';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
 import { Body, Footer, HeaderLine, type ScreenFrameProps, useBody } from './screenFrame';
+import { textSize } from './Text';
 import { getInvertColor, themed, usePalette } from './theme';
 
 export type ScreenDovrinProps = ScreenFrameProps & {
@@ -153,8 +154,8 @@ const useStyles = themed((colors) => ({
   content: { paddingTop: Metrics.headerHeight, paddingBottom: Metrics.bottomSpacing + 100 },
   heading: { marginHorizontal: Metrics.space2x, marginBottom: Metrics.space4x },
   narrow: { maxWidth: 360 },
-  headingText: { fontSize: 28, fontWeight: '500', color: colors.textBlack },
-  description: { marginTop: Metrics.space1x, fontSize: 14, lineHeight: 18, color: colors.textBlack },
+  headingText: { fontSize: textSize.display, fontWeight: '500', color: colors.textBlack },
+  description: { marginTop: Metrics.space1x, fontSize: textSize.body, lineHeight: 18, color: colors.textBlack },
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, height: Metrics.headerHeight },
   withExit: { paddingLeft: 72 },
   row: {
@@ -168,8 +169,8 @@ const useStyles = themed((colors) => ({
   },
   titles: { flex: 1 },
   line: { color: colors.textBlack },
-  title: { fontSize: 18, fontWeight: '500' },
-  small: { fontSize: 12 },
+  title: { fontSize: textSize.heading, fontWeight: '500' },
+  small: { fontSize: textSize.caption },
   back: {
     position: 'absolute',
     top: Metrics.statusBarHeight,

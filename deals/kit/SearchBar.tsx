@@ -5,6 +5,7 @@ import { elevation } from './elevation';
 import { Icon } from './Icon';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
@@ -49,5 +50,5 @@ const useStyles = themed((colors) => ({
     ...elevation(2),
   },
   glyph: { fontSize: 14, color: colors.textGrey },
-  placeholder: { flexShrink: 1, fontSize: 14, color: colors.textGrey },
+  placeholder: { flexShrink: 1, fontSize: textSize.body, color: colors.textGrey },
 }));

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
@@ -25,5 +26,5 @@ const useStyles = themed((colors) => ({
     paddingHorizontal: Metrics.space2x,
   },
   mark: { width: 40, alignItems: 'center' },
-  label: { flex: 1, fontSize: 16, fontWeight: '500', color: colors.textBlack },
+  label: { flex: 1, fontSize: textSize.text, fontWeight: '500', color: colors.textBlack },
 }));

@@ -4,6 +4,7 @@ import { Icon } from './Icon';
 import { Image, type ImageProps } from './Image';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { Touchable } from './Touchable';
 import { themed } from './theme';
 
@@ -53,5 +54,11 @@ const useStyles = themed((colors) => ({
   large: { justifyContent: 'center', gap: Metrics.space2x, minHeight: 132 },
   icon: { color: colors.accentColor },
   picture: { width: '100%', maxWidth: 100, height: 24 },
-  label: { fontSize: 12, lineHeight: 16, fontWeight: '600', textAlign: 'center', color: colors.textBlack },
+  label: {
+    fontSize: textSize.caption,
+    lineHeight: 16,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
 }));

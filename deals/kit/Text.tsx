@@ -12,6 +12,9 @@ import { fontStack } from '../../platform/fonts';
 import { getFontFamily } from '../shell/initialProps';
 import { themed } from './theme';
 
+/** The sizes in which the SDK writes. */
+export const textSize = { caption: 12, body: 14, text: 16, heading: 18, title: 22, display: 28 };
+
 export type TextProps = Omit<NativeTextProps, 'style'> & {
   /** The style may hold animated values. */
   animated?: boolean;

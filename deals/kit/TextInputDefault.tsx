@@ -3,6 +3,7 @@ import { type FieldProps, useField } from './inputField';
 import { Label } from './Label';
 import { Loader } from './Loader';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { themed } from './theme';
 
 /** A text field under its label. */
@@ -52,7 +53,7 @@ export function TextInputDefault({ sanitized = true, ...props }: FieldProps) {
 }
 
 const useStyles = themed((colors) => ({
-  label: { marginBottom: Metrics.space1x, fontSize: 16, fontWeight: '500', color: colors.textBlack },
+  label: { marginBottom: Metrics.space1x, fontSize: textSize.text, fontWeight: '500', color: colors.textBlack },
   frame: { justifyContent: 'center' },
   input: {
     minHeight: Metrics.inputHeight,
@@ -61,7 +62,7 @@ const useStyles = themed((colors) => ({
     borderWidth: 1,
     borderColor: colors.primary2Color,
     borderRadius: Metrics.radius3x,
-    fontSize: 14,
+    fontSize: textSize.body,
     color: colors.textBlack,
     backgroundColor: colors.white,
     outlineStyle: 'solid', // the browser's own style ignores the width
@@ -80,7 +81,7 @@ const useStyles = themed((colors) => ({
     justifyContent: 'center',
   },
   // Readable on white, which the paler colours of the palette are not.
-  placeholderText: { fontSize: 14, color: colors.textGrey, opacity: 0.85 },
+  placeholderText: { fontSize: textSize.body, color: colors.textGrey, opacity: 0.85 },
   loader: { position: 'absolute', right: Metrics.space1x },
-  error: { marginTop: Metrics.space1x, fontSize: 12, fontWeight: '600', color: colors.errorBackground },
+  error: { marginTop: Metrics.space1x, fontSize: textSize.caption, fontWeight: '600', color: colors.errorBackground },
 }));

@@ -5,6 +5,7 @@ import { type FieldProps, useField } from './inputField';
 import { Label } from './Label';
 import { Loader } from './Loader';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { themed } from './theme';
 
 const RAISED = 0.8;
@@ -89,7 +90,7 @@ const useStyles = themed((colors) => ({
     borderWidth: 1,
     borderColor: colors.transparent,
     borderRadius: Metrics.radius4x,
-    fontSize: 16,
+    fontSize: textSize.text,
     color: colors.textBlack,
     backgroundColor: colors.inputBackground,
     outlineStyle: 'solid', // the browser's own style ignores the width
@@ -108,8 +109,8 @@ const useStyles = themed((colors) => ({
     height: HEIGHT,
     justifyContent: 'center',
   },
-  labelText: { fontSize: 16, color: colors.textBlack },
-  placeholder: { fontSize: 16, color: colors.textGrey },
+  labelText: { fontSize: textSize.text, color: colors.textBlack },
+  placeholder: { fontSize: textSize.text, color: colors.textGrey },
   loader: { position: 'absolute', right: Metrics.space1x },
-  error: { marginTop: Metrics.space1x, fontSize: 12, fontWeight: '600', color: colors.errorBackground },
+  error: { marginTop: Metrics.space1x, fontSize: textSize.caption, fontWeight: '600', color: colors.errorBackground },
 }));

@@ -14,7 +14,7 @@ import { animate } from '../../platform/animate';
 import { elevation } from './elevation';
 import { Icon } from './Icon';
 import { Metrics } from './metrics';
-import { Text } from './Text';
+import { Text, textSize } from './Text';
 import { themed } from './theme';
 
 export type ToastOptions = {
@@ -143,5 +143,5 @@ const useStyles = themed(() => ({
     ...elevation(2),
   },
   icon: { marginRight: 8 },
-  message: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600' },
+  message: { flexShrink: 1, fontSize: textSize.body, lineHeight: 20, fontWeight: '600' },
 }));

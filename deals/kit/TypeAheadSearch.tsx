@@ -19,6 +19,7 @@ import type { LabelText } from './Label';
 import { Loader } from './Loader';
 import { Metrics } from './metrics';
 import { NoResult } from './NoResult';
+import { textSize } from './Text';
 import { TextInput } from './TextInput';
 import { themed } from './theme';
 
@@ -175,5 +176,5 @@ const useStyles = themed((colors) => ({
     ...elevation(1),
   },
   listItemIcon: { marginRight: Metrics.space1x, fontSize: 18, color: colors.textBlack },
-  listItemText: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.textBlack },
+  listItemText: { flexShrink: 1, fontSize: textSize.text, fontWeight: '600', color: colors.textBlack },
 }));

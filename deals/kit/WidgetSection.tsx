@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Appear } from './Appear';
 import { Label, type LabelText } from './Label';
 import { Metrics } from './metrics';
+import { textSize } from './Text';
 import { templateLoader } from './templateLoader';
 import { themed } from './theme';
 
@@ -67,6 +68,6 @@ const useStyles = themed((colors) => ({
     marginBottom: Metrics.space1x,
   },
   fill: { flexShrink: 1 },
-  heading: { flexShrink: 1, fontSize: Metrics.fontHeading, fontWeight: '600', color: colors.textBlack },
+  heading: { flexShrink: 1, fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
   heavy: { fontWeight: '700' },
 }));

@@ -3,6 +3,7 @@ import { messagesOf } from '../../platform/messages';
 import { Button } from '../kit/Button';
 import { FormattedMessage, type Message } from '../kit/FormattedMessage';
 import { Metrics } from '../kit/metrics';
+import { textSize } from '../kit/Text';
 import { themed } from '../kit/theme';
 
 const messages = messagesOf('app.components.Failure', { retry: 'Try again', back: 'Go Back' });
@@ -23,5 +24,11 @@ export function Failure({ message, onRetry, onBack }: Props) {
 
 const useStyles = themed((colors) => ({
   box: { gap: Metrics.space2x, padding: Metrics.space3x },
-  text: { marginBottom: Metrics.space2x, textAlign: 'center', fontSize: 16, lineHeight: 24, color: colors.textBlack },
+  text: {
+    marginBottom: Metrics.space2x,
+    textAlign: 'center',
+    fontSize: textSize.text,
+    lineHeight: 24,
+    color: colors.textBlack,
+  },
 }));

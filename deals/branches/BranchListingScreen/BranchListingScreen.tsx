@@ -18,7 +18,7 @@ import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { TypeAheadSearch } from '../../kit/TypeAheadSearch';
 import { templateLoader } from '../../kit/templateLoader';
@@ -233,6 +233,6 @@ const useStyles = themed((colors) => ({
     minHeight: 44,
     paddingHorizontal: Metrics.space2x,
   },
-  sortLabel: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  sortLabel: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
   chips: { flexGrow: 0, flexShrink: 0, paddingHorizontal: Metrics.space2x },
 }));

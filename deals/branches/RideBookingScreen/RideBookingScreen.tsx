@@ -17,6 +17,7 @@ import { Metrics } from '../../kit/metrics';
 import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
 import type { ScreenBody } from '../../kit/screenFrame';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { logEvent } from '../../shell/analytics';
 import { useDeviceLocation } from '../../shell/deviceLocation';
@@ -123,7 +124,7 @@ function Rides({ body, place, navigation, params, position }: RidesProps) {
 }
 
 const useStyles = themed((colors) => ({
-  heading: { margin: Metrics.space2x, fontSize: Metrics.fontHeading, fontWeight: '600', color: colors.textBlack },
+  heading: { margin: Metrics.space2x, fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
   end: { gap: Metrics.space2x, marginTop: Metrics.space2x },
   more: { alignSelf: 'center', paddingHorizontal: Metrics.space4x },
 }));

@@ -12,7 +12,7 @@ import { UberIcon } from '../../common/tags/UberIcon';
 import { elevation } from '../../kit/elevation';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -103,7 +103,7 @@ const useStyles = themed((colors) => ({
   },
   glyph: { color: colors.accentColor },
   texts: { flex: 1, justifyContent: 'center', gap: Metrics.space1x, height: '100%' },
-  name: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
+  name: { fontSize: textSize.text, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
   tags: { flexDirection: 'row', gap: Metrics.space1x },
-  address: { fontSize: 14, lineHeight: 19, color: colors.textGrey },
+  address: { fontSize: textSize.body, lineHeight: 19, color: colors.textGrey },
 }));

@@ -9,6 +9,7 @@ import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { useInitialPropsUser } from '../../shell/initialProps';
@@ -113,5 +114,5 @@ function ApplicationDetail({ selectedApplication: one, onRequestClose }: DetailP
 const useStyles = themed((colors) => ({
   detail: { textAlign: 'right', color: colors.accentColor },
   list: { gap: Metrics.space3x, padding: Metrics.space2x },
-  none: { marginTop: Metrics.space6x, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  none: { marginTop: Metrics.space6x, fontSize: textSize.text, lineHeight: 24, textAlign: 'center' },
 }));

@@ -5,6 +5,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
@@ -106,7 +107,7 @@ const useStyles = themed((colors) => ({
     borderRadius: Metrics.radius5x,
     backgroundColor: colors.accentColor,
   },
-  info: { fontSize: 14, color: colors.accentColorReverse },
-  price: { fontSize: 28, fontWeight: '700', textAlign: 'center', color: colors.accentColorReverse },
+  info: { fontSize: textSize.body, color: colors.accentColorReverse },
+  price: { fontSize: textSize.display, fontWeight: '700', textAlign: 'center', color: colors.accentColorReverse },
   years: { width: 50 },
 }));

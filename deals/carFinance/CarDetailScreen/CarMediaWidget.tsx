@@ -4,6 +4,7 @@ import { Appear } from '../../kit/Appear';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -66,5 +67,5 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.translucentBlack,
   },
   icon: { width: 36, height: 36 },
-  label: { fontSize: 16, textAlign: 'center', color: colors.white },
+  label: { fontSize: textSize.text, textAlign: 'center', color: colors.white },
 }));

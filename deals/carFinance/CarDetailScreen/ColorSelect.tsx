@@ -3,7 +3,7 @@ import { Appear } from '../../kit/Appear';
 import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Metrics } from '../../kit/metrics';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { getInvertColor, themed } from '../../kit/theme';
 import type { Swatch } from './swatches';
@@ -57,7 +57,7 @@ export function ColorSelect({ swatches, isLoading, imageIndex, onSelect }: Props
 
 const useStyles = themed((colors) => ({
   colors: { alignItems: 'center', gap: Metrics.space1x, overflow: 'hidden' },
-  name: { fontSize: 14, fontWeight: '500', textAlign: 'center', color: colors.textGrey },
+  name: { fontSize: textSize.body, fontWeight: '500', textAlign: 'center', color: colors.textGrey },
   strip: { flexGrow: 1, justifyContent: 'center', paddingRight: Metrics.space2x },
   place: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18 },

@@ -4,7 +4,7 @@ import { Appear } from '../../kit/Appear';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { CarVariantRecord } from '../catalogue';
 
@@ -47,6 +47,6 @@ const useStyles = themed((colors) => ({
     borderRadius: Metrics.radius4x,
     backgroundColor: colors.translucentBlack,
   },
-  label: { fontSize: 9, letterSpacing: 0.3, color: colors.white },
-  value: { fontSize: 16, fontWeight: '500', color: colors.white },
+  label: { fontSize: textSize.caption, letterSpacing: 0.3, color: colors.white },
+  value: { fontSize: textSize.text, fontWeight: '500', color: colors.white },
 }));

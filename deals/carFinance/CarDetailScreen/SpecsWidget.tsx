@@ -4,7 +4,7 @@ import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { type CarId, useCarSpecs } from '../catalogue';
@@ -59,8 +59,8 @@ const useStyles = themed((colors) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x, minHeight: 44, paddingVertical: 8 },
   line: { borderTopWidth: 1, borderTopColor: colors.primary1Color },
-  name: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.textGrey },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '500', color: colors.textBlack },
+  name: { flex: 1, fontSize: textSize.body, lineHeight: 20, color: colors.textGrey },
+  value: { flex: 1, fontSize: textSize.body, lineHeight: 20, fontWeight: '500', color: colors.textBlack },
   disc: { width: 22, height: 22, alignItems: 'center', justifyContent: 'center', borderRadius: 11 },
   has: { backgroundColor: colors.successBackground },
   hasIcon: { color: colors.successForeground },

@@ -4,7 +4,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { useCarVariants } from '../catalogue';
@@ -48,6 +48,6 @@ const useStyles = themed((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.primaryColor,
   },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, color: colors.textBlack },
-  price: { fontSize: 15, fontWeight: '600', textAlign: 'right', color: colors.textBlack },
+  name: { flex: 1, fontSize: textSize.text, lineHeight: 22, color: colors.textBlack },
+  price: { fontSize: textSize.text, fontWeight: '600', textAlign: 'right', color: colors.textBlack },
 }));

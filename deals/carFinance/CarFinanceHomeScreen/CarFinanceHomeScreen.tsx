@@ -6,6 +6,7 @@ import { Image } from '../../kit/Image';
 import { Label } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { useInitialProps } from '../../shell/initialProps';
@@ -80,5 +81,5 @@ const useStyles = themed((colors) => ({
   },
   links: { marginTop: 'auto', paddingTop: Metrics.space4x, alignItems: 'center' },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Metrics.space4x },
-  linkText: { fontSize: 15, fontWeight: '500', color: colors.textBlack },
+  linkText: { fontSize: textSize.text, fontWeight: '500', color: colors.textBlack },
 }));

@@ -9,6 +9,7 @@ import { Button } from '../../kit/Button';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { IconButton } from '../../kit/IconButton';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { Warn } from '../../shell/log';
 
@@ -100,7 +101,7 @@ const useStyles = themed((colors) => ({
     overflow: 'hidden',
     padding: Metrics.space2x,
     borderRadius: Metrics.radius4x,
-    fontSize: 15,
+    fontSize: textSize.text,
     lineHeight: 21,
     textAlign: 'center',
     color: colors.white,

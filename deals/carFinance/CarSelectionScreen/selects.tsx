@@ -9,7 +9,7 @@ import type { LabelText } from '../../kit/Label';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -160,7 +160,7 @@ const useStyles = themed((colors) => ({
   },
   logo: { width: 56, height: 56 },
   chosen: { borderColor: colors.accentColor },
-  name: { maxWidth: 120, fontSize: 13, fontWeight: '500', color: colors.textBlack },
+  name: { maxWidth: 120, fontSize: textSize.body, fontWeight: '500', color: colors.textBlack },
   chosenName: { color: colors.accentColor, fontWeight: '700' },
   modelBox: {
     borderWidth: 2,
@@ -184,7 +184,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   chosenPill: { borderColor: colors.accentColor, backgroundColor: colors.accentColor },
-  variant: { fontSize: 14, fontWeight: '700', textAlign: 'center', color: colors.textGrey },
+  variant: { fontSize: textSize.body, fontWeight: '700', textAlign: 'center', color: colors.textGrey },
   chosenVariant: { color: colors.accentColorReverse },
   block: { marginRight: Metrics.space2x, borderRadius: Metrics.radius4x, backgroundColor: colors.primary1Color },
   brandBlock: { width: 56 + Metrics.space2x, height: 57 + Metrics.space2x + 22 },

@@ -4,6 +4,7 @@ import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { MarkdownView } from '../kit/MarkdownView';
@@ -58,6 +59,6 @@ export function EligibilityTerms({ navigation, route }: ScreenProps<{ type: keyo
 }
 
 const useStyles = themed((colors) => ({
-  pitch: { marginTop: Metrics.space4x, fontSize: 18, fontWeight: '600', color: colors.textBlack },
+  pitch: { marginTop: Metrics.space4x, fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
   answers: { flexDirection: 'row', gap: Metrics.space2x },
 }));

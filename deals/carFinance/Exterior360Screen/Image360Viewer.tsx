@@ -6,6 +6,7 @@ import { IconButton } from '../../kit/IconButton';
 import { Image } from '../../kit/Image';
 import { FullScreenLoader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { Floor } from '../kit/Floor';
 import { frameBeside, stepOf } from './turning';
@@ -119,5 +120,5 @@ const useStyles = themed((colors) => ({
     justifyContent: 'center',
     gap: Metrics.space3x,
   },
-  text: { marginTop: Metrics.space2x, fontSize: 14, textAlign: 'center', color: colors.textBlack },
+  text: { marginTop: Metrics.space2x, fontSize: textSize.body, textAlign: 'center', color: colors.textBlack },
 }));

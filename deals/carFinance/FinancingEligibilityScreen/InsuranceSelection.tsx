@@ -8,6 +8,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useUserFinancialState } from '../journey';
@@ -80,5 +81,5 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
     ...elevation(),
   },
-  heading: { fontSize: 18, fontWeight: '600' },
+  heading: { fontSize: textSize.heading, fontWeight: '600' },
 }));

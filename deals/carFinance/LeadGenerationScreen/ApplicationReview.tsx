@@ -2,6 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useSendOnce } from '../../common/sending/useSendOnce';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { exitToHost } from '../../shell/exit';
@@ -104,7 +105,7 @@ export function ApplicationReview({
 }
 
 const useStyles = themed((colors) => ({
-  failure: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.errorBackground },
+  failure: { fontSize: textSize.body, lineHeight: 20, textAlign: 'center', color: colors.errorBackground },
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: Metrics.space2x },
-  linkText: { fontSize: 14, textDecorationLine: 'underline', color: colors.textBlack },
+  linkText: { fontSize: textSize.body, textDecorationLine: 'underline', color: colors.textBlack },
 }));

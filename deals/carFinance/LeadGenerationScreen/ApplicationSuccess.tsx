@@ -4,6 +4,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { exitToHost } from '../../shell/exit';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -56,7 +57,7 @@ export function ApplicationSuccess({ navigation }: ScreenProps) {
 }
 
 const useStyles = themed((colors) => ({
-  description: { fontSize: 14, lineHeight: 20 },
+  description: { fontSize: textSize.body, lineHeight: 20 },
   documents: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Metrics.space2x },
   document: {
     width: 160,
@@ -70,5 +71,5 @@ const useStyles = themed((colors) => ({
     ...elevation(),
   },
   picture: { width: 48, height: 48 },
-  label: { fontSize: 14, textAlign: 'center' },
+  label: { fontSize: textSize.body, textAlign: 'center' },
 }));

@@ -9,7 +9,7 @@ import { SelectableList } from '../../common/filters/SelectableList';
 import { Appear } from '../../kit/Appear';
 import type { Message } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { cities } from '../../shell/cities';
@@ -123,5 +123,5 @@ const useStyles = themed((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.primary1Color,
   },
-  name: { fontSize: 16 },
+  name: { fontSize: textSize.text },
 }));

@@ -2,6 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { Animation } from '../../kit/Animation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { useLocalConfiguration } from '../localConfiguration';
@@ -40,6 +41,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   phone: { width: 200, height: 200 },
-  text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: colors.textBlack },
-  action: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: colors.accentColor },
+  text: { fontSize: textSize.text, lineHeight: 22, textAlign: 'center', color: colors.textBlack },
+  action: { fontSize: textSize.text, fontWeight: '600', textAlign: 'center', color: colors.accentColor },
 }));

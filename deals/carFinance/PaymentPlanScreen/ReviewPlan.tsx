@@ -1,6 +1,7 @@
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -82,5 +83,5 @@ export function ReviewPlan({ navigation }: ScreenProps) {
 
 const useStyles = themed((colors) => ({
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: Metrics.space2x },
-  linkText: { fontSize: 14, textDecorationLine: 'underline', color: colors.textBlack },
+  linkText: { fontSize: textSize.body, textDecorationLine: 'underline', color: colors.textBlack },
 }));

@@ -12,6 +12,7 @@ import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
@@ -153,5 +154,5 @@ const useStyles = themed((colors) => ({
   field: { marginHorizontal: Metrics.space2x, marginBottom: Metrics.space2x },
   list: { paddingTop: Metrics.space1x, paddingBottom: Metrics.bottomSpacing + Metrics.space4x },
   none: { alignItems: 'center', gap: Metrics.space4x, margin: Metrics.space4x },
-  text: { fontSize: 16, lineHeight: 23, textAlign: 'center', color: colors.textBlack },
+  text: { fontSize: textSize.text, lineHeight: 23, textAlign: 'center', color: colors.textBlack },
 }));

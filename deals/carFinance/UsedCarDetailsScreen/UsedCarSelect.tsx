@@ -7,7 +7,7 @@ import { Appear } from '../../kit/Appear';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { SearchField } from '../kit/SearchField';
@@ -85,5 +85,5 @@ export function UsedCarSelect({ selectedItem, onSelect, error }: Props) {
 const useStyles = themed((colors) => ({
   list: { marginTop: Metrics.space1x, borderRadius: Metrics.radius4x, backgroundColor: colors.white },
   row: { minHeight: 46, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: Metrics.space2x },
-  name: { fontSize: 16, lineHeight: 22, color: colors.textBlack },
+  name: { fontSize: textSize.text, lineHeight: 22, color: colors.textBlack },
 }));

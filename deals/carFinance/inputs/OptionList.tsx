@@ -4,6 +4,7 @@ import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';
 import { useLabelText } from '../../kit/labelText';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 type Value = number | string | boolean;
@@ -49,7 +50,13 @@ export function OptionList<O extends { label: LabelText; value: Value }>({
 
 const useStyles = themed((colors) => ({
   card: { borderRadius: Metrics.radius5x, backgroundColor: colors.overlayWhite, ...elevation() },
-  label: { padding: Metrics.space2x, fontSize: 18, fontWeight: '600', textAlign: 'left', color: colors.textBlack },
+  label: {
+    padding: Metrics.space2x,
+    fontSize: textSize.heading,
+    fontWeight: '600',
+    textAlign: 'left',
+    color: colors.textBlack,
+  },
   options: {
     gap: Metrics.space1x,
     padding: Metrics.space2x,

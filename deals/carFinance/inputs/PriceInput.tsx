@@ -6,6 +6,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import type { FieldProps } from '../../kit/inputField';
 import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { TextInput } from '../../kit/TextInput';
 import { themed } from '../../kit/theme';
 import { typedNumber, useFormattedNumber } from './useFormattedNumber';
@@ -66,6 +67,6 @@ const useStyles = themed((colors) => ({
   input: { paddingLeft: 50 },
   currency: { position: 'absolute', top: 0, left: Metrics.space2x + 1, height: HEIGHT, justifyContent: 'center' },
   underLabel: { paddingTop: 20 },
-  currencyText: { fontSize: 16, color: colors.textGrey },
-  note: { marginTop: Metrics.space1x, fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  currencyText: { fontSize: textSize.text, color: colors.textGrey },
+  note: { marginTop: Metrics.space1x, fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

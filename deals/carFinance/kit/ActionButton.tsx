@@ -4,6 +4,7 @@ import { elevation } from '../../kit/elevation';
 import { headerGradientProps } from '../../kit/gradients';
 import { Glyph, type GlyphName, Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -48,6 +49,6 @@ const useStyles = themed((colors) => ({
     paddingVertical: Metrics.space1x,
     paddingHorizontal: Metrics.space4x,
   },
-  ink: { fontSize: 16, color: colors.accentColorReverse },
+  ink: { fontSize: textSize.text, color: colors.accentColorReverse },
   label: { flexShrink: 1, fontWeight: '500', textAlign: 'center' },
 }));

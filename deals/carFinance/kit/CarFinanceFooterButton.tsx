@@ -6,6 +6,7 @@ import { GradientFooter } from '../../kit/GradientFooter';
 import { headerGradientProps } from '../../kit/gradients';
 import { Glyph, type GlyphName, Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
@@ -47,6 +48,6 @@ const useStyles = themed((colors) => ({
     paddingVertical: Metrics.space1x,
     paddingHorizontal: Metrics.space3x,
   },
-  label: { flexShrink: 1, fontSize: 16, fontWeight: '600', textAlign: 'center', color: colors.white },
+  label: { flexShrink: 1, fontSize: textSize.text, fontWeight: '600', textAlign: 'center', color: colors.white },
   icon: { fontSize: 18, color: colors.white },
 }));

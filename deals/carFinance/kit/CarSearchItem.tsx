@@ -5,7 +5,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -84,10 +84,10 @@ const useStyles = themed((colors) => ({
   texts: { flex: 1, gap: Metrics.space1x },
   brand: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x },
   logo: { width: 16, height: 16 },
-  manufacturer: { flexShrink: 1, fontSize: 12, color: colors.textGrey },
-  name: { fontSize: 16, lineHeight: 21, fontWeight: '600', color: colors.textBlack },
+  manufacturer: { flexShrink: 1, fontSize: textSize.caption, color: colors.textGrey },
+  name: { fontSize: textSize.text, lineHeight: 21, fontWeight: '600', color: colors.textBlack },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Metrics.space3x, rowGap: Metrics.space1x },
-  label: { fontSize: 11, color: colors.textGrey },
-  amount: { fontSize: 14, lineHeight: 19, fontWeight: '600', color: colors.accentColor },
+  label: { fontSize: textSize.caption, color: colors.textGrey },
+  amount: { fontSize: textSize.body, lineHeight: 19, fontWeight: '600', color: colors.accentColor },
   picture: { width: 128, height: 100 },
 }));

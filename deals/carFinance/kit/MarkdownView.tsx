@@ -1,6 +1,6 @@
 import { openUrl } from '../../../platform/links';
 import { Markdown } from '../../../platform/Markdown';
-import { getFont } from '../../kit/Text';
+import { getFont, textSize } from '../../kit/Text';
 import { usePalette } from '../../kit/theme';
 import { Warn } from '../../shell/log';
 import { Bars } from './Bars';
@@ -18,7 +18,7 @@ export function MarkdownView({ isLoading = false, children }: { isLoading?: bool
         heading1: { color: textBlack },
         link,
         blocklink: link,
-        text: { ...getFont(), fontSize: 14, lineHeight: 22, color: textBlack },
+        text: { ...getFont(), fontSize: textSize.body, lineHeight: 22, color: textBlack },
         bullet_list: { marginLeft: 0 },
         bullet_list_icon: { marginLeft: 0, marginTop: 1, fontSize: 18, lineHeight: 22, color: textBlack },
         list_item: { marginBottom: 8 },

@@ -4,6 +4,7 @@ import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';
 import { useLabelText } from '../../kit/labelText';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 type Props<Id extends string> = {
@@ -38,7 +39,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
     ...elevation(),
   },
-  label: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
+  label: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
   row: { flexDirection: 'row' },
   cell: { flex: 1 },
 }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Label, type LabelText } from '../../kit/Label';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 const messages = messagesOf('app.screens.PriceTag', { value: '{price, number} PKR' });
@@ -33,7 +34,7 @@ export function PriceTag({ value, prefix, reverse = false }: Props) {
 
 const useStyles = themed((colors) => ({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline', gap: 6 },
-  prefix: { fontSize: 12, color: colors.textGrey },
-  value: { flexShrink: 1, fontSize: 18, fontWeight: '600', color: colors.textBlack },
+  prefix: { fontSize: textSize.caption, color: colors.textGrey },
+  value: { flexShrink: 1, fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
   reverse: { color: colors.white },
 }));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { Amenity } from './record';
 
@@ -22,7 +22,7 @@ export function AmenityItem({ amenity: { key, value, image } }: { amenity: Ameni
 const useStyles = themed((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', padding: Metrics.space2x },
   texts: { flex: 1 },
-  name: { fontSize: 16, fontWeight: '600', color: colors.textBlack },
-  value: { marginTop: 2, fontSize: 14, color: colors.textGrey },
+  name: { fontSize: textSize.text, fontWeight: '600', color: colors.textBlack },
+  value: { marginTop: 2, fontSize: textSize.body, color: colors.textGrey },
   picture: { width: 36, height: 36, marginHorizontal: Metrics.space2x },
 }));

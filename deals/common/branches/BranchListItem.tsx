@@ -8,7 +8,7 @@ import { Icon } from '../../kit/Icon';
 import { IconButton } from '../../kit/IconButton';
 import { Metrics } from '../../kit/metrics';
 import { OutlinePillButton } from '../../kit/OutlinePillButton';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { BranchStatusTag } from '../tags/BranchStatusTag';
@@ -130,8 +130,8 @@ const useStyles = themed((colors) => ({
   },
   glyph: { color: colors.accentColor },
   texts: { flex: 1, gap: 2 },
-  name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.textBlack },
-  address: { fontSize: 14, lineHeight: 19, color: colors.textGrey },
+  name: { fontSize: textSize.text, lineHeight: 22, fontWeight: '600', color: colors.textBlack },
+  address: { fontSize: textSize.body, lineHeight: 19, color: colors.textGrey },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space1x, marginTop: 2 },
   actions: { flexDirection: 'row', gap: Metrics.space1x, marginTop: Metrics.space2x },
 }));

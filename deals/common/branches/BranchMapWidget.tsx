@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { PinMap } from '../../../platform/PinMap';
 import { hasPosition } from '../../../platform/PinMap/types';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette } from '../../kit/theme';
 import type { BranchRecord } from './record';
@@ -56,5 +56,5 @@ const useStyles = themed((colors) => ({
   holder: { height: 204, backgroundColor: colors.primary1Color },
   map: { height: 200 },
   address: { minHeight: 44, justifyContent: 'center', padding: Metrics.space2x },
-  text: { textAlign: 'center', fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
+  text: { textAlign: 'center', fontSize: textSize.text, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
 }));

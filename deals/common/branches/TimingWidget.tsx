@@ -3,7 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { getCurrentDayString } from '../../shell/utils';
 import { readHours } from './hours';
@@ -47,6 +47,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
     ...elevation(2),
   },
-  day: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '700', color: colors.textBlack },
-  hours: { flex: 2, fontSize: 14, lineHeight: 20, color: colors.textBlack },
+  day: { flex: 1, fontSize: textSize.body, lineHeight: 20, fontWeight: '700', color: colors.textBlack },
+  hours: { flex: 2, fontSize: textSize.body, lineHeight: 20, color: colors.textBlack },
 }));

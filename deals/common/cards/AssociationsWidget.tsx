@@ -5,7 +5,7 @@ import { Image } from '../../kit/Image';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
 import { StripSection } from '../../kit/StripSection';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
@@ -72,7 +72,13 @@ function AssociationButton({ association, navigation }: ButtonProps) {
 const useStyles = themed((colors) => ({
   button: { width: WIDTH + 2 * Metrics.space1x, padding: Metrics.space1x },
   card: { width: WIDTH, height: HEIGHT, borderRadius: Metrics.radius3x, backgroundColor: colors.primary2Color },
-  name: { marginTop: Metrics.space1x, fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.textBlack },
+  name: {
+    marginTop: Metrics.space1x,
+    fontSize: textSize.caption,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
   badge: {
     position: 'absolute',
     top: 0,

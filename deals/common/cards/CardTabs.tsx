@@ -7,6 +7,7 @@ import type { Message } from '../../kit/FormattedMessage';
 import { Label } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
 import { Pager } from '../../kit/Pager';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { CARD_HEIGHT, CardPicture } from './CardPicture';
@@ -87,6 +88,6 @@ const useStyles = themed((colors) => ({
     borderBottomColor: colors.transparent,
   },
   active: { borderBottomColor: colors.accentColor },
-  label: { fontSize: 16, fontWeight: '500', color: colors.textGrey },
+  label: { fontSize: textSize.text, fontWeight: '500', color: colors.textGrey },
   inFront: { color: colors.accentColor },
 }));

@@ -7,7 +7,7 @@ import { Image } from '../../kit/Image';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { SkeletonStrip } from '../../kit/SkeletonStrip';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -84,6 +84,6 @@ const useStyles = themed((colors) => ({
     ...elevation(),
   },
   picture: { flex: 1, borderRadius: Metrics.radius4x },
-  name: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
-  count: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  name: { fontSize: textSize.body, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  count: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

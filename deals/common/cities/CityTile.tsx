@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { City } from '../../shell/cities';
@@ -40,6 +40,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.black,
   },
   cover: { ...StyleSheet.absoluteFill, opacity: 0.5 },
-  city: { textAlign: 'right', fontSize: 18, color: colors.white },
-  country: { textAlign: 'right', fontSize: 14, color: colors.white },
+  city: { textAlign: 'right', fontSize: textSize.heading, color: colors.white },
+  country: { textAlign: 'right', fontSize: textSize.body, color: colors.white },
 }));

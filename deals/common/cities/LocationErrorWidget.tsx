@@ -2,6 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { type LocationError, UNKNOWN_CITY } from '../../shell/location';
 
@@ -38,5 +39,5 @@ const useStyles = themed((colors) => ({
     paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
     backgroundColor: colors.errorBackground,
   },
-  text: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: colors.errorForeground },
+  text: { textAlign: 'center', fontSize: textSize.body, lineHeight: 20, color: colors.errorForeground },
 }));

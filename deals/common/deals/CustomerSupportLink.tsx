@@ -2,6 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { Communications } from '../../shell/communications';
@@ -39,6 +40,6 @@ const useStyles = themed((colors) => ({
   },
   dark: { backgroundColor: colors.translucentBlack },
   glyph: { fontSize: 16, color: colors.textBlack },
-  title: { flexShrink: 1, fontSize: 14, fontWeight: '500', color: colors.textBlack },
+  title: { flexShrink: 1, fontSize: textSize.body, fontWeight: '500', color: colors.textBlack },
   darkInk: { color: colors.white },
 }));

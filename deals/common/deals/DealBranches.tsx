@@ -5,6 +5,7 @@ import { Appear } from '../../kit/Appear';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
@@ -51,5 +52,5 @@ export function DealBranches({ deal, navigation }: Pick<WidgetProps, 'navigation
 const useStyles = themed((colors) => ({
   list: { gap: Metrics.space2x, paddingHorizontal: Metrics.space2x, paddingVertical: Metrics.space1x },
   more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  moreText: { fontSize: 15, fontWeight: '600', color: colors.accentColor },
+  moreText: { fontSize: textSize.text, fontWeight: '600', color: colors.accentColor },
 }));

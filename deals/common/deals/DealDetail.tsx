@@ -8,7 +8,7 @@ import { Image } from '../../kit/Image';
 import type { LabelProps } from '../../kit/Label';
 import { MarkdownText } from '../../kit/MarkdownText';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
@@ -129,7 +129,7 @@ const useStyles = themed((colors) => ({
   title: {
     marginTop: Metrics.space2x,
     paddingHorizontal: Metrics.space2x,
-    fontSize: 22,
+    fontSize: textSize.title,
     lineHeight: 28,
     fontWeight: '700',
     color: colors.textBlack,
@@ -142,7 +142,7 @@ const useStyles = themed((colors) => ({
     marginTop: Metrics.space2x,
     paddingHorizontal: Metrics.space2x,
   },
-  poweredBy: { fontSize: 14, color: colors.textGrey },
+  poweredBy: { fontSize: textSize.body, color: colors.textGrey },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -5,7 +5,7 @@ import { elevation } from '../../kit/elevation';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { DiscountValue } from '../tags/DiscountValue';
@@ -178,12 +178,12 @@ const useStyles = themed((colors) => ({
   smallLogo: { width: 30, height: 30, borderRadius: Metrics.radius3x },
   secondLogo: { position: 'absolute', right: 0, bottom: 0, borderWidth: 1, borderColor: colors.white },
   source: { flexDirection: 'row', alignItems: 'center' },
-  sourceName: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: colors.textGrey },
-  entityName: { flex: 1, fontSize: 16, lineHeight: 21, fontWeight: '600', color: colors.textBlack },
+  sourceName: { flexShrink: 1, fontSize: textSize.body, lineHeight: 17, color: colors.textGrey },
+  entityName: { flex: 1, fontSize: textSize.text, lineHeight: 21, fontWeight: '600', color: colors.textBlack },
   body: { gap: Metrics.space2x, padding: Metrics.space2x },
   bodyBelow: { paddingTop: Metrics.space1x },
   head: { flexDirection: 'row', gap: Metrics.space2x },
-  title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: colors.textBlack },
+  title: { flex: 1, fontSize: textSize.text, lineHeight: 22, fontWeight: '500', color: colors.textBlack },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Metrics.space1x },
   cardLogo: { width: 36, height: 22 },
   chip: {
@@ -199,5 +199,5 @@ const useStyles = themed((colors) => ({
   },
   chipLogo: { width: 36, height: 14 },
   glyph: { fontSize: 14, color: colors.textGrey },
-  chipName: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: colors.textBlack },
+  chipName: { flexShrink: 1, fontSize: textSize.caption, lineHeight: 16, color: colors.textBlack },
 }));

@@ -3,6 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 const messages = messagesOf('app.components.ExpiredDeal', { header: 'This Deal is Expired' });
@@ -27,5 +28,5 @@ const useStyles = themed((colors) => ({
     padding: Metrics.space4x,
   },
   picture: { width: 180, height: 180 },
-  header: { fontSize: Metrics.fontHeading, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+  header: { fontSize: textSize.heading, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
 }));

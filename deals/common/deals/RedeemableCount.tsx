@@ -2,6 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { Icon } from '../../kit/Icon';
 import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { getInitialProps } from '../../shell/initialProps';
@@ -62,6 +63,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.accentColor,
   },
   grey: { backgroundColor: colors.primary1Color },
-  label: { flexShrink: 1, fontSize: 15, fontWeight: '600', color: colors.accentColorReverse },
+  label: { flexShrink: 1, fontSize: textSize.text, fontWeight: '600', color: colors.accentColorReverse },
   greyInk: { color: colors.textGrey },
 }));

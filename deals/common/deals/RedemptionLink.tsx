@@ -3,6 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { GradientFooter } from '../../kit/GradientFooter';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useFailedSignIn } from '../../shell/authentication';
 import { exitToLogin, exitToRedemption } from '../../shell/exit';
@@ -54,7 +55,7 @@ const useStyles = themed((colors) => ({
   banner: {
     padding: Metrics.space2x,
     paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
-    fontSize: 16,
+    fontSize: textSize.text,
     lineHeight: 22,
     fontWeight: '500',
     textAlign: 'center',

@@ -4,6 +4,7 @@ import { ItemScroller } from '../../kit/ItemScroller';
 import type { LabelText } from '../../kit/Label';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
@@ -86,5 +87,5 @@ function Offers({
 
 const useStyles = themed((colors) => ({
   action: { paddingHorizontal: Metrics.space1x },
-  label: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  label: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
 }));

@@ -4,7 +4,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -64,6 +64,6 @@ const useStyles = themed((colors) => ({
   row: { flexDirection: 'row', paddingHorizontal: Metrics.space1x, paddingVertical: Metrics.space1x },
   tile: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: Metrics.space1x, paddingHorizontal: 2 },
   picture: { width: 24, height: 24 },
-  name: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: colors.textBlack },
-  count: { fontSize: 22, lineHeight: 26, color: colors.textBlack },
+  name: { fontSize: textSize.caption, lineHeight: 16, textAlign: 'center', color: colors.textBlack },
+  count: { fontSize: textSize.title, lineHeight: 26, color: colors.textBlack },
 }));

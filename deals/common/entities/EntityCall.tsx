@@ -5,7 +5,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { logEvent } from '../../shell/analytics';
@@ -63,5 +63,5 @@ const useStyles = themed((colors) => ({
     borderBottomColor: colors.primary1Color,
   },
   icon: { color: colors.accentColor },
-  number: { flex: 1, fontSize: 16, color: colors.textBlack },
+  number: { flex: 1, fontSize: textSize.text, color: colors.textBlack },
 }));

@@ -1,6 +1,7 @@
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { WidgetProps } from '../../kit/widget';
@@ -45,14 +46,14 @@ const useStyles = themed((colors) => ({
     borderColor: colors.primaryColorDark,
     backgroundColor: colors.primaryColor,
   },
-  header: { maxWidth: 280, fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.textBlack },
+  header: { maxWidth: 280, fontSize: textSize.body, lineHeight: 20, textAlign: 'center', color: colors.textBlack },
   label: {
     paddingVertical: Metrics.space2x,
     paddingHorizontal: Metrics.space4x,
     borderWidth: 1,
     borderColor: colors.accentColor,
     borderRadius: 22,
-    fontSize: 14,
+    fontSize: textSize.body,
     lineHeight: 18,
     fontWeight: '600',
     color: colors.accentColor,

@@ -6,6 +6,7 @@ import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessag
 import { IconButton } from '../../kit/IconButton';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { TextInput } from '../../kit/TextInput';
 import { themed } from '../../kit/theme';
 import { type AssociationRecord, useAssociations } from '../cards/associations';
@@ -111,5 +112,5 @@ export const CardsAndOffersSection = memo(function CardsAndOffersSection(props: 
 const useStyles = themed((colors) => ({
   search: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, marginHorizontal: Metrics.space2x },
   field: { flex: 1 },
-  none: { margin: Metrics.space2x, fontSize: 14, color: colors.textGrey },
+  none: { margin: Metrics.space2x, fontSize: textSize.body, color: colors.textGrey },
 }));

@@ -5,6 +5,7 @@ import { messagesOf } from '../../../platform/messages';
 import { RadioButton } from '../../kit/CheckBox';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { FilterSection } from './FilterSection';
 import type { DiscountFlag, Filters } from './query';
@@ -74,5 +75,10 @@ export const DealTypeSection = memo(function DealTypeSection({ fields, value: { 
 
 const useStyles = themed((colors) => ({
   choices: { paddingHorizontal: Metrics.space2x },
-  wrong: { paddingHorizontal: Metrics.space2x, fontSize: 14, fontWeight: '600', color: colors.errorBackground },
+  wrong: {
+    paddingHorizontal: Metrics.space2x,
+    fontSize: textSize.body,
+    fontWeight: '600',
+    color: colors.errorBackground,
+  },
 }));

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 type Props = Omit<ViewProps, 'style'> & {
@@ -36,5 +37,5 @@ const useStyles = themed((colors) => ({
     minHeight: 44,
     paddingHorizontal: Metrics.space2x,
   },
-  heading: { flexShrink: 1, fontSize: Metrics.fontHeading, fontWeight: '600', color: colors.textBlack },
+  heading: { flexShrink: 1, fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
 }));

@@ -6,6 +6,7 @@ import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { showBrands, showRewardsAssociations, showRewardsCities } from '../../shell/features';
@@ -196,7 +197,7 @@ function Sections({ value, setFilter, scrollTo, ...options }: SectionsProps) {
 
 const useStyles = themed((colors) => ({
   reset: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  resetText: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  resetText: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
   footer: {
     paddingHorizontal: Metrics.space2x,
     paddingTop: Metrics.space2x,

@@ -5,7 +5,7 @@ import { Icon, type IconName } from '../../kit/Icon';
 import { IconButton } from '../../kit/IconButton';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -88,7 +88,7 @@ const useStyles = themed((colors) => ({
   },
   image: { width: 56, height: 40, borderRadius: Metrics.radius2x },
   texts: { flex: 1 },
-  heading: { fontSize: 16, lineHeight: 21, color: colors.textBlack },
-  subHeading: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  heading: { fontSize: textSize.text, lineHeight: 21, color: colors.textBlack },
+  subHeading: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
   icon: { fontSize: 18, color: colors.accentColor },
 }));

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '../../kit/Icon';
 import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { FilterIcon } from './FilterIcons';
@@ -54,7 +55,7 @@ const useStyles = themed((colors) => ({
   },
   active: { borderColor: colors.accentColor },
   disabled: { opacity: 0.5 },
-  label: { textAlign: 'center', fontSize: 14, lineHeight: 18, fontWeight: '500' },
+  label: { textAlign: 'center', fontSize: textSize.body, lineHeight: 18, fontWeight: '500' },
   ink: { color: colors.textBlack },
   activeInk: { color: colors.accentColor },
 }));

@@ -8,7 +8,7 @@ import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { TextInput } from '../../kit/TextInput';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -120,7 +120,7 @@ const useStyles = themed((colors) => ({
   google: { width: 120, height: 16 },
   search: { marginHorizontal: Metrics.space2x },
   clear: { position: 'absolute', right: 2, bottom: 2 },
-  none: { marginVertical: Metrics.space2x, fontSize: 14, color: colors.textGrey },
+  none: { marginVertical: Metrics.space2x, fontSize: textSize.body, color: colors.textGrey },
   place: {
     minHeight: 48,
     justifyContent: 'center',
@@ -128,5 +128,5 @@ const useStyles = themed((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.primary1Color,
   },
-  name: { fontSize: 16, lineHeight: 21, color: colors.textBlack },
+  name: { fontSize: textSize.text, lineHeight: 21, color: colors.textBlack },
 }));

@@ -6,7 +6,7 @@ import { type End, type Ends, moveEnd } from '../../../platform/Slider/sliderSte
 import type { SliderRange } from '../../../platform/Slider/types';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { TextInputDefault } from '../../kit/TextInputDefault';
 import { themed, usePalette } from '../../kit/theme';
 
@@ -96,6 +96,6 @@ const useStyles = themed(() => ({
   block: { paddingHorizontal: Metrics.space2x, paddingBottom: Metrics.space1x },
   fields: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x, marginBottom: Metrics.space1x },
   field: { flex: 1 },
-  input: { textAlign: 'center', fontSize: 16 },
-  between: { fontSize: 18 },
+  input: { textAlign: 'center', fontSize: textSize.text },
+  between: { fontSize: textSize.heading },
 }));

@@ -6,7 +6,7 @@ import { Carousel, type CarouselHandle } from '../../kit/Carousel';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { IconButton } from '../../kit/IconButton';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { ZoomablePhoto } from './ZoomablePhoto';
 
@@ -125,7 +125,7 @@ const useStyles = themed((colors) => ({
     paddingHorizontal: Metrics.space2x,
     borderRadius: Metrics.radius4x,
     backgroundColor: colors.translucentBlack,
-    fontSize: 18,
+    fontSize: textSize.heading,
     fontWeight: '600',
     color: colors.white,
   },

@@ -4,6 +4,7 @@ import { Appear } from '../../kit/Appear';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -87,5 +88,5 @@ const useStyles = themed((colors) => ({
   },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
   band: { padding: Metrics.space1x, backgroundColor: colors.overlayBlack },
-  more: { fontSize: 14, fontWeight: '600', textAlign: 'center', color: colors.white },
+  more: { fontSize: textSize.body, fontWeight: '600', textAlign: 'center', color: colors.white },
 }));

@@ -3,6 +3,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { cardMessages } from './cardMessages';
@@ -49,7 +50,7 @@ const useStyles = themed((colors) => ({
     minHeight: 38,
     marginTop: Metrics.space1x,
     marginHorizontal: Metrics.space1x,
-    fontSize: 14,
+    fontSize: textSize.body,
     lineHeight: 19,
     fontWeight: '600',
     color: colors.textBlack,

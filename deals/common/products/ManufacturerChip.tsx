@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ManufacturerRecord } from './record';
 
@@ -22,5 +22,5 @@ export function ManufacturerChip({ data }: { data?: ManufacturerRecord }) {
 const useStyles = themed((colors) => ({
   chip: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x },
   logo: { width: 22, height: 22, borderRadius: Metrics.radius2x },
-  name: { flexShrink: 1, fontSize: 12, lineHeight: 22, color: colors.textGrey },
+  name: { flexShrink: 1, fontSize: textSize.caption, lineHeight: 22, color: colors.textGrey },
 }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 const messages = messagesOf('app.components.PriceLabel', { priceLabel: 'PKR: {priceLabel, number}' });
@@ -33,5 +34,5 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.accentColorDark,
   },
   grey: { backgroundColor: colors.textGrey },
-  label: { fontSize: 13, lineHeight: 19, fontWeight: '700', color: colors.accentColorReverse },
+  label: { fontSize: textSize.body, lineHeight: 19, fontWeight: '700', color: colors.accentColorReverse },
 }));

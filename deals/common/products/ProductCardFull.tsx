@@ -3,6 +3,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { Tag } from '../tags/Tag';
@@ -65,6 +66,6 @@ const useStyles = themed((colors) => ({
   },
   picture: { flex: 1 },
   content: { gap: Metrics.space2x, padding: Metrics.space2x },
-  name: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
+  name: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
   code: { alignSelf: 'flex-start' },
 }));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { Navigation } from '../../shell/navigation/types';
 import { GallerySlider } from './GallerySlider';
@@ -59,7 +59,7 @@ const useStyles = themed((colors) => ({
     borderBottomColor: colors.primary2Color,
     backgroundColor: colors.white,
   },
-  name: { fontSize: 22, lineHeight: 28, fontWeight: '600', color: colors.textBlack },
+  name: { fontSize: textSize.title, lineHeight: 28, fontWeight: '600', color: colors.textBlack },
   // Lies on the line below the name.
   price: { alignSelf: 'flex-end', marginTop: -13, marginRight: Metrics.space2x },
 }));

@@ -3,6 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { getConfigs } from '../../shell/configs';
 import type { RewardCardRecord } from '../filters/rewardAssociationList';
@@ -86,7 +87,7 @@ const useStyles = themed((colors) => ({
   cards: { flexDirection: 'row', gap: Metrics.space1x },
   smallCard: { width: 45, height: 45 },
   allCards: { width: 80, height: 40 },
-  value: { fontSize: 15, lineHeight: 20, fontWeight: '700', color: colors.textBlack },
-  largeValue: { fontSize: 24, lineHeight: 30, fontWeight: '700', color: colors.accentColor },
-  word: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  value: { fontSize: textSize.text, lineHeight: 20, fontWeight: '700', color: colors.textBlack },
+  largeValue: { fontSize: textSize.title, lineHeight: 30, fontWeight: '700', color: colors.accentColor },
+  word: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

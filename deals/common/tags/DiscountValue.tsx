@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { elevation } from '../../kit/elevation';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
 import type { EntityRecord } from '../entities/record';
@@ -92,6 +92,6 @@ const useStyles = themed((colors) => ({
   },
   round: { width: 48, height: 48, borderRadius: 22 },
   ink: { color: colors.discountValueForeground },
-  flag: { textAlign: 'center', fontSize: 11, lineHeight: 14, fontWeight: '500' },
-  roundFlag: { maxWidth: 42, fontSize: 11, lineHeight: 13 },
+  flag: { textAlign: 'center', fontSize: textSize.caption, lineHeight: 14, fontWeight: '500' },
+  roundFlag: { maxWidth: 42, fontSize: textSize.caption, lineHeight: 13 },
 }));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { number } from '../../../platform/read';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { showReviews } from '../../shell/features';
 import type { EntityRecord } from '../entities/record';
@@ -34,12 +34,12 @@ const useStyles = themed((colors) => ({
   // The middle of the scale is so light that white alone would be lost on it.
   text: {
     textAlign: 'center',
-    fontSize: 12,
+    fontSize: textSize.caption,
     lineHeight: 16,
     fontWeight: '600',
     color: colors.white,
     textShadowColor: colors.overlayBlack,
     textShadowRadius: 2,
   },
-  largeText: { fontSize: 24, lineHeight: 30 },
+  largeText: { fontSize: textSize.title, lineHeight: 30 },
 }));

@@ -1,6 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Glyph, type GlyphName, Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { type Palette, themed, usePalette } from '../../kit/theme';
 
 type TagType = 'normal' | 'danger' | 'open' | 'active' | 'accent';
@@ -39,5 +40,5 @@ const useStyles = themed(() => ({
     borderRadius: Metrics.radius2x,
   },
   icon: { fontSize: 12 },
-  label: { flexShrink: 1, fontSize: 12, lineHeight: 16, fontWeight: '600' },
+  label: { flexShrink: 1, fontSize: textSize.caption, lineHeight: 16, fontWeight: '600' },
 }));

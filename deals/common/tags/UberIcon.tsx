@@ -4,6 +4,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { isDisabledFeature } from '../../shell/configs';
@@ -49,5 +50,5 @@ const useStyles = themed((colors) => ({
     borderRadius: Metrics.radius4x,
   },
   logo: { width: 20, height: 20 },
-  label: { fontSize: 16, fontWeight: '500', color: colors.white },
+  label: { fontSize: textSize.text, fontWeight: '500', color: colors.white },
 }));

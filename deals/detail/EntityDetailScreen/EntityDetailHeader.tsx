@@ -11,7 +11,7 @@ import { IconButton } from '../../kit/IconButton';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { SkeletonLoader } from '../../kit/SkeletonLoader';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { entityHasNumber } from '../../shell/utils';
 import { CoverSlider } from './CoverSlider';
@@ -88,9 +88,9 @@ const useStyles = themed((colors) => ({
   info: { flexDirection: 'row', gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
   logo: { width: 56, height: 56, borderRadius: Metrics.radius3x, backgroundColor: colors.white },
   texts: { flex: 1, justifyContent: 'center', gap: 2 },
-  name: { fontSize: 22, lineHeight: 28, fontWeight: '600', color: colors.textBlack },
-  longName: { fontSize: 18, lineHeight: 23 },
-  description: { fontSize: 14, lineHeight: 20, color: colors.textGrey },
+  name: { fontSize: textSize.title, lineHeight: 28, fontWeight: '600', color: colors.textBlack },
+  longName: { fontSize: textSize.heading, lineHeight: 23 },
+  description: { fontSize: textSize.body, lineHeight: 20, color: colors.textGrey },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',

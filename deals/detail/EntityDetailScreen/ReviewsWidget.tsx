@@ -6,6 +6,7 @@ import { Appear } from '../../kit/Appear';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { OutlinePillButton } from '../../kit/OutlinePillButton';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -56,5 +57,5 @@ export function ReviewsWidget({ entity, navigation }: Props) {
 const useStyles = themed((colors) => ({
   content: { gap: Metrics.space2x, paddingHorizontal: Metrics.space2x, paddingVertical: Metrics.space1x },
   summary: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x },
-  count: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.textGrey },
+  count: { flex: 1, fontSize: textSize.body, lineHeight: 20, color: colors.textGrey },
 }));

@@ -15,6 +15,7 @@ import { BackButtonDefault, type Navigation } from '../../kit/BackButton';
 import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed, usePalette } from '../../kit/theme';
 import { useThreshold } from '../../kit/useThreshold';
 
@@ -164,6 +165,6 @@ const useStyles = themed((colors) => ({
     paddingHorizontal: Metrics.space1x,
   },
   titles: { flex: 1 },
-  title: { fontSize: 26, lineHeight: 32, fontWeight: '600', color: colors.white },
-  subTitle: { fontSize: 14, lineHeight: 18, color: colors.white },
+  title: { fontSize: textSize.display, lineHeight: 32, fontWeight: '600', color: colors.white },
+  subTitle: { fontSize: textSize.body, lineHeight: 18, color: colors.white },
 }));

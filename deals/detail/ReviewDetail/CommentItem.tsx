@@ -3,7 +3,7 @@ import { FormattedRelative } from '../../kit/dates';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { GossipCommentRecord } from '../gossips/record';
 import { reviewMessages } from '../ReviewListing/ReviewItem';
@@ -49,9 +49,9 @@ const useStyles = themed((colors) => ({
   avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.primary1Color },
   body: { flex: 1, gap: Metrics.space1x / 2 },
   head: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x },
-  name: { flex: 1, fontSize: 15, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
-  text: { fontSize: 15, lineHeight: 21, color: colors.textBlack },
+  name: { flex: 1, fontSize: textSize.text, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  text: { fontSize: textSize.text, lineHeight: 21, color: colors.textBlack },
   counts: { flexDirection: 'row', justifyContent: 'flex-end', gap: Metrics.space2x },
-  small: { fontSize: 12, lineHeight: 18, color: colors.textGrey },
+  small: { fontSize: textSize.caption, lineHeight: 18, color: colors.textGrey },
   mine: { fontWeight: '600', color: colors.accentColor },
 }));

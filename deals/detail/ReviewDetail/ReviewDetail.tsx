@@ -9,6 +9,7 @@ import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { RecyclingList } from '../../kit/RecyclingList';
 import { Screen, type ScreenBody } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -114,5 +115,5 @@ const useStyles = themed((colors) => ({
     borderRadius: 22,
     backgroundColor: colors.white,
   },
-  moreText: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  moreText: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
 }));

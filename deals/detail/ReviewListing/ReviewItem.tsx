@@ -6,7 +6,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -109,9 +109,9 @@ const useStyles = themed((colors) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x },
   avatar: { width: 48, height: 48, borderRadius: Metrics.radius4x, backgroundColor: colors.primary1Color },
   who: { flex: 1, gap: Metrics.space1x },
-  name: { fontSize: 16, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  name: { fontSize: textSize.text, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
   tags: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x },
-  text: { marginTop: Metrics.space2x, fontSize: 15, lineHeight: 22, color: colors.textBlack },
+  text: { marginTop: Metrics.space2x, fontSize: textSize.text, lineHeight: 22, color: colors.textBlack },
   photos: { flexDirection: 'row', gap: Metrics.space1x, marginTop: Metrics.space2x },
   thumbnail: {
     width: 60,
@@ -122,5 +122,5 @@ const useStyles = themed((colors) => ({
   },
   picture: { flex: 1 },
   counts: { flexDirection: 'row', gap: Metrics.space3x, paddingVertical: Metrics.space2x },
-  count: { fontSize: 12, color: colors.textGrey },
+  count: { fontSize: textSize.caption, color: colors.textGrey },
 }));

@@ -6,6 +6,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { OutlinePillButton } from '../../kit/OutlinePillButton';
+import { textSize } from '../../kit/Text';
 import { getColor, themed } from '../../kit/theme';
 
 const messages = messagesOf('app.screens.CameraRedemptionScreen', {
@@ -100,11 +101,17 @@ const useStyles = themed((colors) => ({
     paddingVertical: Metrics.space1x,
     paddingHorizontal: Metrics.space2x,
     borderRadius: Metrics.radius3x,
-    fontSize: 14,
+    fontSize: textSize.body,
     lineHeight: 20,
     textAlign: 'center',
     color: colors.white,
     backgroundColor: colors.errorBackground,
   },
-  instructions: { fontSize: 16, lineHeight: 22, fontWeight: '500', textAlign: 'center', color: colors.white },
+  instructions: {
+    fontSize: textSize.text,
+    lineHeight: 22,
+    fontWeight: '500',
+    textAlign: 'center',
+    color: colors.white,
+  },
 }));

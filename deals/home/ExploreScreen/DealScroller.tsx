@@ -6,7 +6,7 @@ import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { SkeletonStrip } from '../../kit/SkeletonStrip';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette } from '../../kit/theme';
 
@@ -83,6 +83,6 @@ const useStyles = themed((colors) => ({
     borderRadius: Metrics.radius3x,
     backgroundColor: colors.white,
   },
-  title: { fontSize: 15, lineHeight: 20, fontWeight: '500', color: colors.textBlack },
-  subtitle: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  title: { fontSize: textSize.text, lineHeight: 20, fontWeight: '500', color: colors.textBlack },
+  subtitle: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

@@ -4,6 +4,7 @@ import { branchOf } from '../../common/deals/record';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -72,5 +73,5 @@ function Deals({ navigation }: WidgetProps) {
 
 const useStyles = themed((colors) => ({
   action: { paddingHorizontal: Metrics.space1x },
-  label: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  label: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
 }));

@@ -4,6 +4,7 @@ import { ActionCard } from '../../kit/ActionCard';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed, usePalette } from '../../kit/theme';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
@@ -72,5 +73,5 @@ const useStyles = themed((colors) => ({
   card: { marginVertical: Metrics.space1x },
   glyph: { margin: Metrics.space3x, opacity: 0.8 },
   footer: { alignItems: 'center', padding: Metrics.space4x },
-  brand: { fontSize: 14, fontWeight: '500', textAlign: 'center', color: colors.brisko },
+  brand: { fontSize: textSize.body, fontWeight: '500', textAlign: 'center', color: colors.brisko },
 }));

@@ -10,7 +10,7 @@ import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useProductPlans } from '../productPlans';
 import { plansFor } from '../productPlans/plans';
@@ -111,7 +111,7 @@ const useStyles = themed((colors) => ({
   heading: {
     marginHorizontal: Metrics.space2x,
     marginBottom: Metrics.space1x,
-    fontSize: 16,
+    fontSize: textSize.text,
     fontWeight: '500',
     color: colors.textBlack,
   },
@@ -131,13 +131,13 @@ const useStyles = themed((colors) => ({
   cardName: {
     maxWidth: 100,
     marginTop: Metrics.space1x,
-    fontSize: 12,
+    fontSize: textSize.caption,
     lineHeight: 16,
     textAlign: 'center',
     color: colors.textBlack,
   },
   selectedPlan: { borderColor: colors.accentColorDark, backgroundColor: colors.accentColorDark },
   selectedInk: { color: colors.accentColorReverse },
-  months: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
-  payment: { fontSize: 13, lineHeight: 18, color: colors.textGrey },
+  months: { fontSize: textSize.text, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
+  payment: { fontSize: textSize.body, lineHeight: 18, color: colors.textGrey },
 }));

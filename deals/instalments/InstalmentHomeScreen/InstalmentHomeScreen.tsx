@@ -10,7 +10,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchButton } from '../../kit/SearchButton';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { getTemplate } from '../../shell/configs';
@@ -95,7 +95,7 @@ const useStyles = themed((colors) => ({
   },
   name: {
     marginTop: Metrics.space1x,
-    fontSize: 14,
+    fontSize: textSize.body,
     lineHeight: 18,
     fontWeight: '600',
     textAlign: 'center',

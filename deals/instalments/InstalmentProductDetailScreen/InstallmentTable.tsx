@@ -15,7 +15,7 @@ import { Image } from '../../kit/Image';
 import { LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
@@ -107,7 +107,7 @@ const useStyles = themed((colors) => ({
     borderColor: colors.primary2Color,
     borderRadius: Metrics.radius2x,
   },
-  cardName: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  cardName: { flexShrink: 1, fontSize: textSize.body, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
   plans: { gap: Metrics.space1x, paddingVertical: Metrics.space2x },
   plan: {
     minWidth: 116,
@@ -120,7 +120,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   freePlan: { zIndex: 1, borderColor: colors.tertiaryColor, ...elevation(2) },
-  months: { fontSize: 16, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
+  months: { fontSize: textSize.text, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
   markup: {
     paddingVertical: 2,
     paddingHorizontal: Metrics.space1x,
@@ -128,6 +128,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.accentColorDark,
   },
   freeMarkup: { backgroundColor: colors.tertiaryColor },
-  percent: { fontSize: 12, lineHeight: 16, fontWeight: '600', color: colors.white },
-  payment: { fontSize: 14, lineHeight: 20, color: colors.textBlack },
+  percent: { fontSize: textSize.caption, lineHeight: 16, fontWeight: '600', color: colors.white },
+  payment: { fontSize: textSize.body, lineHeight: 20, color: colors.textBlack },
 }));

@@ -9,7 +9,7 @@ import { Image } from '../../kit/Image';
 import { MarkdownText } from '../../kit/MarkdownText';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { goToInInstalments as goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -137,8 +137,8 @@ const useStyles = themed((colors) => ({
     borderRadius: Metrics.radius4x,
     backgroundColor: colors.primaryColor,
   },
-  specValue: { fontSize: 18, lineHeight: 24, fontWeight: '700', color: colors.textBlack },
-  specName: { fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  specValue: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '700', color: colors.textBlack },
+  specName: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
   card: { width: 50, height: 50 },
 }));

@@ -5,6 +5,7 @@ import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette, withoutInk } from '../../kit/theme';
 import { useActivePlace } from '../../kit/useActivePlace';
@@ -112,5 +113,5 @@ const useStyles = themed(() => ({
     borderRadius: 22,
   },
   flatTab: { borderRadius: Metrics.radius3x },
-  label: { fontSize: 16, fontWeight: '600' },
+  label: { fontSize: textSize.text, fontWeight: '600' },
 }));

@@ -11,7 +11,7 @@ import { UberIcon } from '../../common/tags/UberIcon';
 import { elevation } from '../../kit/elevation';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { templateLoader } from '../../kit/templateLoader';
 import { themed, usePalette } from '../../kit/theme';
@@ -184,7 +184,7 @@ const useStyles = themed((colors) => ({
     paddingRight: Metrics.space1x,
   },
   raisedBelow: { paddingLeft: Metrics.space2x },
-  name: { fontSize: 18, lineHeight: 24, fontWeight: '500', color: colors.textBlack },
+  name: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '500', color: colors.textBlack },
   details: {
     position: 'absolute',
     left: Metrics.space1x,

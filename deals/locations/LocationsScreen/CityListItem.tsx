@@ -1,6 +1,6 @@
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { City } from '../../shell/cities';
@@ -26,6 +26,6 @@ const useStyles = themed((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.background1Color,
   },
-  city: { fontSize: 18 },
-  places: { marginTop: 2, fontSize: 14, color: colors.textGrey },
+  city: { fontSize: textSize.heading },
+  places: { marginTop: 2, fontSize: textSize.body, color: colors.textGrey },
 }));

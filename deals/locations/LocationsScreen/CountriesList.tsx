@@ -3,7 +3,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { Country } from '../../shell/cities/lists';
@@ -43,7 +43,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   texts: { flex: 1 },
-  country: { fontSize: 18 },
-  cities: { marginTop: 2, fontSize: 14, color: colors.textGrey },
+  country: { fontSize: textSize.heading },
+  cities: { marginTop: 2, fontSize: textSize.body, color: colors.textGrey },
   icon: { fontSize: 22, color: colors.textGrey },
 }));

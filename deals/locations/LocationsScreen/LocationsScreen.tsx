@@ -9,6 +9,7 @@ import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { TypeAheadSearch } from '../../kit/TypeAheadSearch';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
@@ -173,7 +174,7 @@ const useStyles = themed((colors) => ({
   screen: { flex: 1 },
   // Clear of the back button above and of what floats below.
   content: { paddingTop: Metrics.headerHeight, paddingBottom: 132 },
-  pitch: { margin: Metrics.space2x, fontSize: 28, lineHeight: 36 },
+  pitch: { margin: Metrics.space2x, fontSize: textSize.display, lineHeight: 36 },
   others: { marginHorizontal: Metrics.space2x },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentWhite },
 }));

@@ -1,7 +1,7 @@
 import { Animated, View } from 'react-native';
 import { useAnimated } from '../../../platform/animate';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { Kind } from './kinds';
@@ -43,7 +43,7 @@ export function KindTabs({ kinds, activeId, onChange }: KindTabsProps) {
 const useStyles = themed((colors) => ({
   band: { flexDirection: 'row', height: 50, backgroundColor: colors.accentColorDark },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Metrics.space1x },
-  title: { fontSize: 14, fontWeight: '600', color: colors.white },
+  title: { fontSize: textSize.body, fontWeight: '600', color: colors.white },
   beside: { opacity: 0.6 },
   mark: { position: 'absolute', left: 0, bottom: 0, height: 3, backgroundColor: colors.white },
 }));

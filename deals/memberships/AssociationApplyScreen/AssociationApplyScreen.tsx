@@ -8,7 +8,7 @@ import { useContactForm } from '../../common/contact/useContactForm';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -63,7 +63,7 @@ const useStyles = themed((colors) => ({
   name: {
     margin: Metrics.space2x,
     textAlign: 'center',
-    fontSize: 22,
+    fontSize: textSize.title,
     fontWeight: '600',
     color: colors.textBlack,
   },

@@ -7,7 +7,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { DealsButton, type DetailProps, FOOT, messages, titleOf, useFeatures } from './detail';
@@ -71,7 +71,7 @@ function Features({ association, entityId, entityName }: Omit<DetailProps, 'navi
 
 const useStyles = themed((colors) => ({
   content: { paddingBottom: FOOT + Metrics.bottomSpacing },
-  text: { marginHorizontal: Metrics.space2x, fontSize: 16, lineHeight: 24, color: colors.textBlack },
+  text: { marginHorizontal: Metrics.space2x, fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
   more: { alignSelf: 'center', marginVertical: Metrics.space2x, paddingHorizontal: Metrics.space4x },
   footer: {
     flexDirection: 'row',

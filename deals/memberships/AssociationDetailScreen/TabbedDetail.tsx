@@ -9,7 +9,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { getConfigs } from '../../shell/configs';
@@ -113,7 +113,7 @@ function Features({
 
 const useStyles = themed((colors) => ({
   screen: { paddingBottom: 0 },
-  text: { margin: Metrics.space2x, fontSize: 16, lineHeight: 24, color: colors.textBlack },
+  text: { margin: Metrics.space2x, fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
   footer: {
     flexDirection: 'row',
     gap: Metrics.space1x,

@@ -8,7 +8,7 @@ import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
 import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -77,7 +77,7 @@ const useStyles = themed((colors) => ({
     padding: Metrics.space2x,
     borderTopWidth: 1,
     borderTopColor: colors.primary1Color,
-    fontSize: 16,
+    fontSize: textSize.text,
     fontWeight: '600',
     color: colors.textBlack,
     borderBottomLeftRadius: Metrics.radius4x,

@@ -16,7 +16,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -153,8 +153,8 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
 const useStyles = themed((colors) => ({
   elsewhere: { alignItems: 'center', gap: Metrics.space4x, padding: Metrics.space4x },
   picture: { width: 180, height: 180 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.textBlack },
-  heading: { fontSize: 14, lineHeight: 18, textAlign: 'center', color: colors.textGrey },
+  text: { fontSize: textSize.text, lineHeight: 24, textAlign: 'center', color: colors.textBlack },
+  heading: { fontSize: textSize.body, lineHeight: 18, textAlign: 'center', color: colors.textGrey },
   code: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -169,7 +169,7 @@ const useStyles = themed((colors) => ({
   },
   codeText: {
     flexShrink: 1,
-    fontSize: 24,
+    fontSize: textSize.title,
     lineHeight: 30,
     fontWeight: '700',
     letterSpacing: 2,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { DealRecord } from '../../common/deals/record';
 import { Button } from '../../kit/Button';
+import { textSize } from '../../kit/Text';
 import { TextInputDefault } from '../../kit/TextInputDefault';
 import { Instructions } from './CodeEntryView';
 import { Coupon } from './Coupon';
@@ -38,4 +39,4 @@ export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
   );
 }
 
-const styles = { amount: { fontSize: 20, fontWeight: '600' } } as const;
+const styles = { amount: { fontSize: textSize.heading, fontWeight: '600' } } as const;

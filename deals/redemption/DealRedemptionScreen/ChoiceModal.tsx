@@ -11,7 +11,7 @@ import { Loader } from '../../kit/Loader';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -112,7 +112,7 @@ export function BranchSelectionModal({ data, ...choice }: BranchSelectionProps) 
 
 const useStyles = themed((colors) => ({
   skip: { justifyContent: 'center', minHeight: 44 },
-  skipText: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  skipText: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -122,8 +122,8 @@ const useStyles = themed((colors) => ({
     paddingVertical: Metrics.space1x,
   },
   ruled: { borderTopWidth: 1, borderTopColor: colors.primary2Color },
-  label: { flex: 1, fontSize: 16, lineHeight: 22, color: colors.textBlack },
+  label: { flex: 1, fontSize: textSize.text, lineHeight: 22, color: colors.textBlack },
   picture: { width: 40, height: 40, borderRadius: Metrics.radius2x },
-  pin: { fontSize: 18, color: colors.accentColor },
+  pin: { fontSize: textSize.heading, color: colors.accentColor },
   loader: { padding: Metrics.space4x },
 }));

@@ -2,6 +2,7 @@ import type { DealRecord } from '../../common/deals/record';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { Coupon } from './Coupon';
 import { CustomerSupportLinkLoader } from './CustomerSupportLinkLoader';
@@ -66,18 +67,18 @@ const useStyles = themed((colors) => ({
   instructions: {
     marginHorizontal: Metrics.space3x,
     marginBottom: Metrics.space2x,
-    fontSize: 16,
+    fontSize: textSize.text,
     lineHeight: 24,
     textAlign: 'center',
     color: colors.textBlack,
   },
-  code: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: colors.textBlack },
+  code: { fontSize: textSize.text, lineHeight: 22, textAlign: 'center', color: colors.textBlack },
   cell: {
     width: 50,
     height: 50,
     borderWidth: 0,
     borderRadius: Metrics.radius3x,
-    fontSize: 22,
+    fontSize: textSize.title,
     fontWeight: '700',
     color: colors.white,
     backgroundColor: colors.accentColor,

@@ -7,7 +7,7 @@ import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { headerGradientProps } from '../../kit/gradients';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 type Props = {
@@ -51,7 +51,7 @@ const useStyles = themed((colors) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x, padding: Metrics.space2x },
   logo: { width: 56, height: 56, borderRadius: Metrics.radius3x, backgroundColor: colors.white },
   texts: { flex: 1, gap: 2 },
-  place: { fontSize: 14, lineHeight: 18, color: colors.headerForeground, opacity: 0.85 },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: colors.headerForeground },
+  place: { fontSize: textSize.body, lineHeight: 18, color: colors.headerForeground, opacity: 0.85 },
+  title: { fontSize: textSize.heading, lineHeight: 24, fontWeight: '600', color: colors.headerForeground },
   body: { gap: Metrics.space2x, padding: Metrics.space3x },
 }));

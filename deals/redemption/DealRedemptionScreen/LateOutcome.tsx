@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { goTo } from '../../shell/navigation/types';
 import { useLateOutcome } from '../dealRedemption';
@@ -41,6 +41,12 @@ export function LateOutcome() {
 
 const useStyles = themed((colors) => ({
   deal: { alignItems: 'center', gap: 4, padding: Metrics.space3x },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: '600', textAlign: 'center', color: colors.textBlack },
-  place: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.textGrey },
+  title: {
+    fontSize: textSize.heading,
+    lineHeight: 24,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
+  place: { fontSize: textSize.body, lineHeight: 20, textAlign: 'center', color: colors.textGrey },
 }));

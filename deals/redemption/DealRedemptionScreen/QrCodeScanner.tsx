@@ -6,6 +6,7 @@ import { CustomerSupportLink } from '../../common/deals/CustomerSupportLink';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette } from '../../kit/theme';
 import type { CodeViewProps } from './CodeEntryView';
@@ -76,7 +77,7 @@ const useStyles = themed((colors) => ({
     overflow: 'hidden',
     padding: Metrics.space2x,
     borderRadius: Metrics.radius3x,
-    fontSize: 16,
+    fontSize: textSize.text,
     lineHeight: 22,
     textAlign: 'center',
     color: colors.white,
@@ -94,5 +95,5 @@ const useStyles = themed((colors) => ({
     paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
   },
   manual: { justifyContent: 'center', minHeight: 44, paddingHorizontal: Metrics.space4x },
-  manualText: { fontSize: 16, fontWeight: '600', color: colors.white },
+  manualText: { fontSize: textSize.text, fontWeight: '600', color: colors.white },
 }));

@@ -6,6 +6,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, type Message, type MessageValues } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { RedemptionReceipt } from '../dealRedemption';
 
@@ -86,7 +87,7 @@ const useStyles = themed((colors) => ({
   tick: { fontSize: 48, color: colors.successForeground },
   success: {
     marginHorizontal: Metrics.space4x,
-    fontSize: 20,
+    fontSize: textSize.heading,
     lineHeight: 28,
     fontWeight: '600',
     textAlign: 'center',
@@ -106,8 +107,8 @@ const useStyles = themed((colors) => ({
     columnGap: Metrics.space2x,
     paddingVertical: Metrics.space1x,
   },
-  label: { fontSize: 16, lineHeight: 24, color: colors.textGrey },
-  value: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
-  main: { fontSize: 18, fontWeight: '700', color: colors.accentColor },
+  label: { fontSize: textSize.text, lineHeight: 24, color: colors.textGrey },
+  value: { fontSize: textSize.text, lineHeight: 24, fontWeight: '600', color: colors.textBlack },
+  main: { fontSize: textSize.heading, fontWeight: '700', color: colors.accentColor },
   complete: { margin: Metrics.space2x },
 }));

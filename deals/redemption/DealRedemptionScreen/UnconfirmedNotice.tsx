@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { messages } from './messages';
 
@@ -18,5 +19,5 @@ export function UnconfirmedNotice({ onPress }: { onPress: () => void }) {
 
 const useStyles = themed((colors) => ({
   notice: { gap: Metrics.space4x, padding: Metrics.space4x },
-  text: { fontSize: 18, lineHeight: 26, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+  text: { fontSize: textSize.heading, lineHeight: 26, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
 }));

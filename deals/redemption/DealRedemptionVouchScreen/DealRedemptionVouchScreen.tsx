@@ -8,6 +8,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FullScreenLoader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { getConfigs } from '../../shell/configs';
@@ -93,8 +94,8 @@ const styles = { body: { paddingTop: Metrics.headerHeight, paddingBottom: 0 } };
 
 const useStyles = themed((colors) => ({
   panel: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Metrics.space3x, padding: Metrics.space4x },
-  pitch: { fontSize: 16, lineHeight: 24, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
+  pitch: { fontSize: textSize.text, lineHeight: 24, fontWeight: '500', textAlign: 'center', color: colors.textBlack },
   retry: { minWidth: 160 },
   back: { justifyContent: 'center', minHeight: 44, paddingHorizontal: Metrics.space2x },
-  backText: { fontSize: 14, color: colors.textGrey },
+  backText: { fontSize: textSize.body, color: colors.textGrey },
 }));

@@ -6,6 +6,7 @@ import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { themed, usePalette } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useUserPreferences } from '../userPreferences';
@@ -81,6 +82,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   glyph: { fontSize: 20, color: colors.accentColor },
-  label: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: colors.textBlack },
-  notSaved: { margin: Metrics.space3x, fontSize: 14, lineHeight: 20, color: colors.errorBackground },
+  label: { flex: 1, fontSize: textSize.text, lineHeight: 22, fontWeight: '500', color: colors.textBlack },
+  notSaved: { margin: Metrics.space3x, fontSize: textSize.body, lineHeight: 20, color: colors.errorBackground },
 }));

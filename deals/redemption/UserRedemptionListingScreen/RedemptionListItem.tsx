@@ -6,7 +6,7 @@ import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { RedemptionHistoryRecord } from '../userRedemptions';
 
@@ -100,10 +100,10 @@ const useStyles = themed((colors) => ({
   row: { flexDirection: 'row', gap: Metrics.space2x },
   logo: { width: 64, height: 64, borderRadius: Metrics.radius3x },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  place: { fontSize: 14, lineHeight: 18, color: colors.textGrey },
-  title: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: colors.textBlack },
+  place: { fontSize: textSize.body, lineHeight: 18, color: colors.textGrey },
+  title: { fontSize: textSize.text, lineHeight: 22, fontWeight: '600', color: colors.textBlack },
   when: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  whenText: { fontSize: 12, lineHeight: 18, color: colors.textGrey },
+  whenText: { fontSize: textSize.caption, lineHeight: 18, color: colors.textGrey },
   prices: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space1x },
   price: {
     flexGrow: 1,
@@ -113,7 +113,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.background1Color,
   },
   main: { backgroundColor: colors.accentColor },
-  priceLabel: { fontSize: 11, lineHeight: 16, color: colors.textGrey },
-  amount: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  priceLabel: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
+  amount: { fontSize: textSize.body, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
   mainInk: { color: colors.accentColorReverse },
 }));

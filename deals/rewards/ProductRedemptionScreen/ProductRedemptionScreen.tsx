@@ -14,6 +14,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
 import { themed } from '../../kit/theme';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -124,8 +125,8 @@ const useStyles = themed((colors) => ({
   content: { flexGrow: 1, backgroundColor: colors.white },
   form: { gap: Metrics.space2x, padding: Metrics.space2x },
   product: { alignItems: 'center', gap: 3 },
-  redeeming: { fontSize: 14, lineHeight: 20, color: colors.textGrey },
-  name: { fontSize: 20, lineHeight: 26, fontWeight: '700', color: colors.textBlack },
+  redeeming: { fontSize: textSize.body, lineHeight: 20, color: colors.textGrey },
+  name: { fontSize: textSize.heading, lineHeight: 26, fontWeight: '700', color: colors.textBlack },
   frame: {
     width: '90%',
     height: 200,

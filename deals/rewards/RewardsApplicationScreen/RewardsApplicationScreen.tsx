@@ -17,6 +17,7 @@ import { ErrorMessage } from '../../kit/ErrorMessage';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { themed, usePalette } from '../../kit/theme';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -138,7 +139,13 @@ const useStyles = themed((colors) => ({
   form: { gap: Metrics.space2x, padding: Metrics.space2x },
   plane: { alignSelf: 'center', width: Metrics.screenWidth / 2, height: Metrics.screenWidth / 2 },
   amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 26 },
-  amountLabel: { flexShrink: 1, fontSize: 16, fontWeight: '500', color: colors.textBlack },
-  sent: { fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: colors.successBackground },
+  amountLabel: { flexShrink: 1, fontSize: textSize.text, fontWeight: '500', color: colors.textBlack },
+  sent: {
+    fontSize: textSize.text,
+    lineHeight: 22,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.successBackground,
+  },
   send: { alignSelf: 'center', minWidth: Metrics.screenWidth / 2 },
 }));

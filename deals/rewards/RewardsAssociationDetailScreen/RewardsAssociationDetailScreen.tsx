@@ -8,7 +8,7 @@ import { ProductFrame, readId } from '../../common/products/ProductFrame';
 import { Button } from '../../kit/Button';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type RewardCardDetail, useRewardCard } from '../associationDetail';
@@ -96,7 +96,7 @@ const Features = ({ amenities, reading }: { amenities: Amenity[]; reading: Readi
 
 const useStyles = themed((colors) => ({
   screen: { paddingBottom: 0, backgroundColor: colors.white },
-  text: { margin: Metrics.space2x, fontSize: 16, lineHeight: 24, color: colors.textBlack },
+  text: { margin: Metrics.space2x, fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
   footer: {
     padding: Metrics.space2x,
     paddingBottom: Metrics.space2x + Metrics.bottomSpacing,

@@ -4,7 +4,7 @@ import { Appear } from '../../kit/Appear';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { StripSection } from '../../kit/StripSection';
-import { Text } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
@@ -46,5 +46,11 @@ export function RewardsAssociationsWidget({ list, onPress }: Props) {
 const useStyles = themed((colors) => ({
   card: { width: WIDTH, marginRight: Metrics.space2x },
   picture: { width: WIDTH, height: HEIGHT, borderRadius: Metrics.radius4x },
-  name: { marginTop: Metrics.space1x, fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
+  name: {
+    marginTop: Metrics.space1x,
+    fontSize: textSize.body,
+    lineHeight: 20,
+    fontWeight: '600',
+    color: colors.textBlack,
+  },
 }));

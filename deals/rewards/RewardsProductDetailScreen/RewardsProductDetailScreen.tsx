@@ -15,6 +15,7 @@ import { MarkdownText } from '../../kit/MarkdownText';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { Communications } from '../../shell/communications';
@@ -164,13 +165,13 @@ const useStyles = themed((colors) => ({
     paddingBottom: Metrics.space2x,
     borderBottomWidth: 1,
     borderBottomColor: colors.primary2Color,
-    fontSize: 22,
+    fontSize: textSize.title,
     lineHeight: 28,
     fontWeight: '700',
     color: colors.textBlack,
   },
   code: { alignSelf: 'flex-start' },
-  lead: { fontSize: 16, lineHeight: 23, color: colors.textBlack },
+  lead: { fontSize: textSize.text, lineHeight: 23, color: colors.textBlack },
   description: { paddingHorizontal: Metrics.space2x },
   footer: {
     flexDirection: 'row',

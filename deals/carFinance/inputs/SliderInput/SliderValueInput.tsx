@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { Label, type LabelText } from '../../../kit/Label';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { TextInputDefault } from '../../../kit/TextInputDefault';
 import { themed } from '../../../kit/theme';
 import { typedNumber, useFormattedNumber } from '../useFormattedNumber';
@@ -68,9 +69,9 @@ const useStyles = themed((colors) => ({
     minHeight: 44,
     paddingHorizontal: Metrics.space1x,
     textAlign: 'center',
-    fontSize: 16,
+    fontSize: textSize.text,
     fontWeight: '600',
     color: colors.accentColor,
   },
-  unit: { fontSize: 14, color: colors.textGrey },
+  unit: { fontSize: textSize.body, color: colors.textGrey },
 }));

@@ -7,6 +7,7 @@ import { useFormattedMessage } from '../../../kit/FormattedMessage';
 import { Label, type LabelText } from '../../../kit/Label';
 import { useLabelText } from '../../../kit/labelText';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { themed, usePalette } from '../../../kit/theme';
 import { SliderValueInput } from './SliderValueInput';
 
@@ -129,10 +130,10 @@ const useStyles = themed((colors) => ({
     gap: Metrics.space1x,
     minHeight: 44,
   },
-  heading: { flex: 1, fontSize: 16, fontWeight: '600', color: colors.textBlack },
+  heading: { flex: 1, fontSize: textSize.text, fontWeight: '600', color: colors.textBlack },
   withField: { flexBasis: 140 }, // where that leaves too little, the field stands below
-  chosen: { fontSize: 14, fontWeight: '600', color: colors.accentColor },
+  chosen: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
   extremes: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.space2x },
-  extreme: { fontSize: 12, color: colors.textGrey },
-  note: { marginTop: Metrics.space1x, fontSize: 12, lineHeight: 16, color: colors.textGrey },
+  extreme: { fontSize: textSize.caption, color: colors.textGrey },
+  note: { marginTop: Metrics.space1x, fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

@@ -6,7 +6,7 @@ import { Image } from '../../../kit/Image';
 import { Label, type LabelText } from '../../../kit/Label';
 import { Loader } from '../../../kit/Loader';
 import { Metrics } from '../../../kit/metrics';
-import { Text } from '../../../kit/Text';
+import { Text, textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import { isDisabledFeature } from '../../../shell/configs';
@@ -120,8 +120,8 @@ const useStyles = themed((colors) => ({
   },
   logo: { width: 80, height: 80 },
   note: { flex: 1, alignItems: 'center', gap: Metrics.space1x, paddingHorizontal: Metrics.space2x },
-  words: { textAlign: 'center', fontSize: 14, lineHeight: 19, color: colors.white },
-  retry: { fontSize: 14, fontWeight: '600', color: colors.white, textDecorationLine: 'underline' },
+  words: { textAlign: 'center', fontSize: textSize.body, lineHeight: 19, color: colors.white },
+  retry: { fontSize: textSize.body, fontWeight: '600', color: colors.white, textDecorationLine: 'underline' },
   products: { alignItems: 'center', gap: Metrics.space1x, paddingHorizontal: Metrics.space1x },
   product: {
     minWidth: 130,
@@ -131,7 +131,7 @@ const useStyles = themed((colors) => ({
     borderColor: colors.textGrey,
     borderRadius: Metrics.radius3x,
   },
-  name: { fontSize: 14, fontWeight: '600', color: colors.white },
-  price: { marginVertical: 2, fontSize: 14, color: colors.white },
-  peak: { fontSize: 12, color: colors.grey },
+  name: { fontSize: textSize.body, fontWeight: '600', color: colors.white },
+  price: { marginVertical: 2, fontSize: textSize.body, color: colors.white },
+  peak: { fontSize: textSize.caption, color: colors.grey },
 }));

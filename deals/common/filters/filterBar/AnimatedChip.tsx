@@ -7,6 +7,7 @@ import { Image } from '../../../kit/Image';
 import { Label } from '../../../kit/Label';
 import { useLabelText } from '../../../kit/labelText';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed, usePalette } from '../../../kit/theme';
 import type { ChipContent } from './chipContent';
@@ -83,7 +84,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.accentColorReverse,
   },
   image: { width: 12, height: 12 },
-  label: { flexShrink: 1, fontSize: 14, fontWeight: '600' },
+  label: { flexShrink: 1, fontSize: textSize.body, fontWeight: '600' },
   cancel: {
     position: 'absolute',
     right: Metrics.space2x,

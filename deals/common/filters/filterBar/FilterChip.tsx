@@ -5,6 +5,7 @@ import { Image } from '../../../kit/Image';
 import { Label } from '../../../kit/Label';
 import { useLabelText } from '../../../kit/labelText';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import type { ChipContent } from './chipContent';
@@ -51,6 +52,6 @@ const useStyles = themed((colors) => ({
   },
   image: { width: 18, height: 18, borderRadius: Metrics.radius2x },
   icon: { fontSize: 16, color: colors.black },
-  label: { flexShrink: 1, fontSize: 14, fontWeight: '500', color: colors.textBlack },
+  label: { flexShrink: 1, fontSize: textSize.body, fontWeight: '500', color: colors.textBlack },
   cancel: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
 }));

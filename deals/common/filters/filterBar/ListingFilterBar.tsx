@@ -3,6 +3,7 @@ import { elevation } from '../../../kit/elevation';
 import { Icon } from '../../../kit/Icon';
 import { Label, type LabelText } from '../../../kit/Label';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import { type FilterIcon, FilterIcons, SortByMessages } from '../FilterIcons';
@@ -41,5 +42,5 @@ const useStyles = themed((colors) => ({
   line: { width: 1, marginVertical: Metrics.space2x, backgroundColor: colors.primaryColorDark },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Metrics.space1x },
   icon: { fontSize: 16, color: colors.textBlack },
-  label: { flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.textBlack },
+  label: { flexShrink: 1, fontSize: textSize.text, fontWeight: '600', color: colors.textBlack },
 }));

@@ -7,6 +7,7 @@ import { Icon } from '../../../kit/Icon';
 import { IconButton } from '../../../kit/IconButton';
 import { Label, type LabelText } from '../../../kit/Label';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import { useActivePlace } from '../../../kit/useActivePlace';
@@ -125,7 +126,7 @@ const useStyles = themed((colors) => ({
     paddingHorizontal: Metrics.space1x,
     transformOrigin: 'left',
   },
-  name: { fontSize: 28, lineHeight: 36, fontWeight: '500', color: colors.textBlack },
+  name: { fontSize: textSize.display, lineHeight: 36, fontWeight: '500', color: colors.textBlack },
   order: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -135,6 +136,6 @@ const useStyles = themed((colors) => ({
     marginTop: -3,
     marginLeft: 44 + Metrics.space1x,
   },
-  orderText: { fontSize: 15, fontWeight: '600', color: colors.accentColor },
+  orderText: { fontSize: textSize.text, fontWeight: '600', color: colors.accentColor },
   glyph: { fontSize: 18, color: colors.accentColor },
 }));

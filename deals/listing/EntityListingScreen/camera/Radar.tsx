@@ -1,6 +1,7 @@
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { FormattedMessage } from '../../../kit/FormattedMessage';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { themed } from '../../../kit/theme';
 import { dotOf, type Point, radarRadius, type Spot } from './geometry';
 import { messages } from './messages';
@@ -48,7 +49,7 @@ const useStyles = themed((colors) => ({
   bottom: { bottom: 1, left: 0, right: 0 },
   left: { left: 3, top: 0, bottom: 0 },
   right: { right: 3, top: 0, bottom: 0 },
-  letterText: { fontSize: 10, lineHeight: 12, fontWeight: '600', color: colors.white },
+  letterText: { fontSize: textSize.caption, lineHeight: 12, fontWeight: '600', color: colors.white },
   dot: { position: 'absolute', width: 4, height: 4, borderRadius: 2, backgroundColor: colors.white },
   wedge: {
     position: 'absolute',

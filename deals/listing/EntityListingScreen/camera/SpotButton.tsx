@@ -2,7 +2,7 @@ import { Animated, View } from 'react-native';
 import { useFormattedMessage } from '../../../kit/FormattedMessage';
 import { Image } from '../../../kit/Image';
 import { Metrics } from '../../../kit/metrics';
-import { Text } from '../../../kit/Text';
+import { Text, textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import { itemHeight, itemWidth, type Spot } from './geometry';
@@ -71,12 +71,12 @@ const useStyles = themed((colors) => ({
   },
   cluster: { borderRadius: 22 },
   picture: { width: 40, height: 40 },
-  count: { fontSize: 18, fontWeight: '700', color: colors.accentColor },
+  count: { fontSize: textSize.heading, fontWeight: '700', color: colors.accentColor },
   label: {
     marginTop: -4,
     paddingHorizontal: 4,
     borderRadius: Metrics.radius2x,
     backgroundColor: colors.accentColor,
   },
-  distance: { fontSize: 11, lineHeight: 15, fontWeight: '600', color: colors.white },
+  distance: { fontSize: textSize.caption, lineHeight: 15, fontWeight: '600', color: colors.white },
 }));

@@ -8,6 +8,7 @@ import type { EntityRecord } from '../../../common/entities/record';
 import { FormattedMessage } from '../../../kit/FormattedMessage';
 import { Loader } from '../../../kit/Loader';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { themed, usePalette } from '../../../kit/theme';
 import { ClusterModal } from './ClusterModal';
 import { headingOfNearest, itemWidth, layOut, type Point, type Spot, swiped } from './geometry';
@@ -143,5 +144,5 @@ const useStyles = themed((colors) => ({
     paddingHorizontal: Metrics.space2x,
     backgroundColor: colors.overlayBlack,
   },
-  noteText: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: colors.white },
+  noteText: { textAlign: 'center', fontSize: textSize.body, lineHeight: 20, color: colors.white },
 }));

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Animation } from '../../../kit/Animation';
 import { FormattedMessage } from '../../../kit/FormattedMessage';
 import { Metrics } from '../../../kit/metrics';
+import { textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import { useLocalConfiguration } from '../../../shell/localConfiguration';
@@ -38,6 +39,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   animation: { width: 200, height: 200 },
-  text: { textAlign: 'center', fontSize: 18, lineHeight: 25, fontWeight: '500', color: colors.textBlack },
+  text: { textAlign: 'center', fontSize: textSize.heading, lineHeight: 25, fontWeight: '500', color: colors.textBlack },
   action: { fontWeight: '700', color: colors.accentColor },
 }));

@@ -16,6 +16,7 @@ import { NoResult } from '../../../kit/NoResult';
 import { Pager } from '../../../kit/Pager';
 import { Screen } from '../../../kit/Screen';
 import { SearchButton } from '../../../kit/SearchButton';
+import { textSize } from '../../../kit/Text';
 import { templateLoader } from '../../../kit/templateLoader';
 import { getConfigs, getTemplate } from '../../../shell/configs';
 import type { Navigation } from '../../../shell/navigation/types';
@@ -165,7 +166,7 @@ function Places({ navigation, city }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: Metrics.headerHeight, paddingBottom: 0 },
   fill: { flex: 1 },
-  city: { fontSize: 16, fontWeight: '600' },
+  city: { fontSize: textSize.text, fontWeight: '600' },
   headings: { height: 50 },
   orders: { flexDirection: 'row', gap: Metrics.space2x, padding: Metrics.space2x },
 });

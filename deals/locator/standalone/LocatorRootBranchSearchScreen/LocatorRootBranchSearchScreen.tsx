@@ -6,6 +6,7 @@ import { Loader } from '../../../kit/Loader';
 import { Metrics } from '../../../kit/metrics';
 import { Screen } from '../../../kit/Screen';
 import { SearchResults } from '../../../kit/SearchResults';
+import { textSize } from '../../../kit/Text';
 import { TextInput } from '../../../kit/TextInput';
 import { themed } from '../../../kit/theme';
 import { VoiceSearchButton } from '../../../kit/VoiceSearchButton';
@@ -70,7 +71,7 @@ const useStyles = themed((colors) => ({
   content: { paddingTop: Metrics.headerHeight },
   heading: {
     margin: Metrics.space2x,
-    fontSize: 22,
+    fontSize: textSize.title,
     lineHeight: 30,
     fontWeight: '600',
     color: colors.textBlack,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../../platform/messages';
 import { Label } from '../../../kit/Label';
 import { Metrics } from '../../../kit/metrics';
-import { Text } from '../../../kit/Text';
+import { Text, textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
 import { WidgetSectionDefault } from '../../../kit/WidgetSection';
@@ -53,7 +53,7 @@ const useStyles = themed((colors) => ({
     borderRadius: 22,
     backgroundColor: colors.white,
   },
-  name: { fontSize: 16, color: colors.textBlack },
+  name: { fontSize: textSize.text, color: colors.textBlack },
   more: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: Metrics.space3x },
-  moreText: { fontSize: 14, fontWeight: '600', color: colors.accentColor, textDecorationLine: 'underline' },
+  moreText: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor, textDecorationLine: 'underline' },
 }));

@@ -13,6 +13,7 @@ import { LocationEnabler } from '../../../kit/LocationEnabler';
 import { Metrics } from '../../../kit/metrics';
 import { NoResult } from '../../../kit/NoResult';
 import { Screen } from '../../../kit/Screen';
+import { textSize } from '../../../kit/Text';
 import { TypeAheadSearch } from '../../../kit/TypeAheadSearch';
 import { themed } from '../../../kit/theme';
 import { WidgetSection } from '../../../kit/WidgetSection';
@@ -123,7 +124,7 @@ const useStyles = themed(() => ({
   screen: { flex: 1 },
   // Clear of the back button above and of what floats below.
   content: { paddingTop: Metrics.headerHeight, paddingBottom: 132 },
-  heading: { margin: Metrics.space2x, fontSize: 26, lineHeight: 34, fontWeight: '600' },
+  heading: { margin: Metrics.space2x, fontSize: textSize.display, lineHeight: 34, fontWeight: '600' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
   tile: { width: (Metrics.screenWidth - 3 * Metrics.space2x) / 2, height: 140 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
