@@ -1,17 +1,17 @@
 import { useEffect, useRef } from 'react';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
+import { goToStep } from '../goToStep';
 import { useUserFinancialState } from '../journey';
 import { createQuestions } from '../questions';
 import { budgetCreditCards } from '../questions/messages';
 import { Steps } from '../Steps';
 import { BudgetCalculatorStep } from './BudgetCalculatorStep';
 import { CustomerDeposit } from './CustomerDeposit';
-import { goToBudgetStep } from './goToBudgetStep';
 
 const steps = {
   ...createQuestions({
-    goOn: (navigation) => goToBudgetStep(navigation, 'CustomerDeposit'),
+    goOn: (navigation) => goToStep(navigation, 'CustomerDeposit'),
     giveUp: (navigation) => goTo(navigation, 'CarSearch'),
     creditCards: budgetCreditCards,
     asksBeforeRefusal: true,

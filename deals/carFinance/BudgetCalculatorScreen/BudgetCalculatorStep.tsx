@@ -9,10 +9,10 @@ import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
+import { goToStep } from '../goToStep';
 import { SliderInput, useAfterTyping } from '../inputs/SliderInput';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { Step } from '../Step';
-import { goToBudgetStep } from './goToBudgetStep';
 
 const messages = messagesOf('carFinance.screens.BudgetCalculatorScreen.LoanPeriod', {
   title: 'Budget Calculator',
@@ -92,7 +92,7 @@ export function BudgetCalculatorStep({ navigation }: ScreenProps) {
           <NoResult
             message={messages.error}
             actionLabel={messages.ok}
-            actionPress={() => goToBudgetStep(navigation, 'IncomeSelection')}
+            actionPress={() => goToStep(navigation, 'IncomeSelection')}
           />
         ))}
     </Step>

@@ -4,10 +4,10 @@ import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { getConfigs } from '../../shell/configs';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { PriceInput } from '../inputs/PriceInput';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { Step } from '../Step';
-import { goToBudgetStep } from './goToBudgetStep';
 
 const messages = messagesOf('carFinance.screens.BudgetCalculatorScreen.CustomerDeposit', {
   title: 'Budget Calculator',
@@ -28,7 +28,7 @@ export function CustomerDeposit({ navigation }: ScreenProps) {
   const bounds = { ...messages.error, values: { minValue, maxValue } };
   const goOn = () => {
     journey.setState({ customerDeposit });
-    goToBudgetStep(navigation, 'Calculator');
+    goToStep(navigation, 'Calculator');
   };
   return (
     <Step

@@ -7,6 +7,7 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { MarkdownView } from '../kit/MarkdownView';
 import { Step } from '../Step';
 
@@ -44,7 +45,7 @@ export function EligibilityTerms({ navigation, route }: ScreenProps<{ type: keyo
   const assumptions = eligibilityAssumptions[route.params?.type === 'business' ? 'business' : 'salaried'];
   const answer = (which: keyof typeof answers) => () => {
     const [title, text] = answers[which];
-    showAlert(title, text, [{ text: 'OK', onPress: () => navigation.navigate('CarTypeSelection') }]);
+    showAlert(title, text, [{ text: 'OK', onPress: () => goToStep(navigation, 'CarTypeSelection') }]);
   };
   return (
     <Step testID="eligibilityTerms" navigation={navigation} title={messages.eligibilityTermsHeading}>

@@ -1,5 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { ActionButton } from '../kit/ActionButton';
 import { Step } from '../Step';
 
@@ -17,7 +18,7 @@ export const EmploymentType = ({ navigation }: ScreenProps) => (
       <ActionButton
         key={type}
         label={messages[`${type}Label`]}
-        onPress={() => navigation.navigate('EligibilityTerms', { type })}
+        onPress={() => goToStep(navigation, 'EligibilityTerms', { type })}
       />
     ))}
   </Step>

@@ -11,12 +11,12 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { useUserFinancialState } from '../journey';
 import { roundUp } from '../loan/calculations';
 import { insurance } from '../loan/domains';
 import { failures } from '../questions/messages';
 import { Step } from '../Step';
-import { goToStep } from './goToStep';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.InsuranceSelection', {
   islamicTitle: 'Select Takaful Plan',

@@ -2,11 +2,11 @@ import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { OptionList } from '../inputs/OptionList';
 import { useFinancing } from '../loan/useFinancing';
 import { failures } from '../questions/messages';
 import { Step } from '../Step';
-import { goToStep } from './goToStep';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanTypeSelection', {
   title: 'Budget Calculator',

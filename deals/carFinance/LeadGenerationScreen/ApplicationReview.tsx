@@ -12,10 +12,10 @@ import { type Applicant, createApplication } from '../applications/loanApplicati
 import { useSubmit } from '../applications/submission';
 import { useCarRichContent } from '../catalogue';
 import { goTo } from '../goTo';
+import { goToStep } from '../goToStep';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { PlanStep } from '../PaymentPlanScreen/PlanStep';
 import { SummaryBox } from '../SummaryBox';
-import { goToStep } from './goToStep';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.Review', {
   heading: 'Review Request',

@@ -17,9 +17,9 @@ import { getConfigs } from '../../shell/configs';
 import { useInitialPropsUser } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
 import type { Applicant } from '../applications/loanApplication';
+import { goToStep } from '../goToStep';
 import { Step } from '../Step';
 import { branches } from './branches';
-import { goToStep } from './goToStep';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.BranchSelection', {
   title: 'Select Branch',

@@ -6,8 +6,8 @@ import type { FieldProps } from '../../kit/inputField';
 import { TextInput } from '../../kit/TextInput';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { nameRegex, validators } from '../../shell/validators';
+import { goToStep } from '../goToStep';
 import { Step } from '../Step';
-import { goToStep } from './goToStep';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.UserDetails', {
   title: 'Your Details',

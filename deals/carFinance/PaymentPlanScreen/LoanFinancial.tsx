@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { SliderInput, useAfterTyping } from '../inputs/SliderInput';
 import { roundUp, toTwoDecimals } from '../loan/calculations';
 import { useLoanTerms } from '../loan/useLoanTerms';
-import { goToPlanStep } from './goToPlanStep';
 import { PlanStep } from './PlanStep';
 
 const messages = messagesOf('carFinance.screens.PaymentPlanScreen.LoanFinancial', {
@@ -31,7 +31,7 @@ export function LoanFinancial({ navigation }: ScreenProps) {
   const plan = terms.planFor({ customerDeposit });
   const goOn = useAfterTyping(() => {
     journey.setState({ customerDeposit, monthlyInstalment: plan?.monthlyInstalment });
-    goToPlanStep(navigation, 'ReviewPlan');
+    goToStep(navigation, 'ReviewPlan');
   });
   return (
     <PlanStep

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { SliderInput, useAfterTyping } from '../inputs/SliderInput';
 import { useLoanTerms } from '../loan/useLoanTerms';
-import { goToPlanStep } from './goToPlanStep';
 import { PlanStep } from './PlanStep';
 
 const messages = messagesOf('carFinance.screens.PaymentPlanScreen.LoanPeriod', {
@@ -23,7 +23,7 @@ export function LoanPeriod({ navigation }: ScreenProps) {
   const years = periods && Math.min(Math.max(wanted, periods.least), periods.most);
   const goOn = useAfterTyping(() => {
     journey.setState({ tenure: years });
-    goToPlanStep(navigation, 'LoanFinancial');
+    goToStep(navigation, 'LoanFinancial');
   });
   return (
     <PlanStep

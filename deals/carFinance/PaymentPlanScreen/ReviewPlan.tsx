@@ -6,10 +6,10 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
+import { goToStep } from '../goToStep';
 import { roundUp, toTwoDecimals } from '../loan/calculations';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { SummaryBox } from '../SummaryBox';
-import { goToPlanStep } from './goToPlanStep';
 import { PlanStep } from './PlanStep';
 
 const messages = messagesOf('carFinance.screens.PaymentPlanScreen.ReviewPlan', {
@@ -72,7 +72,7 @@ export function ReviewPlan({ navigation }: ScreenProps) {
             ]}
             footer={messages.footer}
           />
-          <Touchable onPress={() => goToPlanStep(navigation, 'LoanPeriod')} style={styles.link}>
+          <Touchable onPress={() => goToStep(navigation, 'LoanPeriod')} style={styles.link}>
             <FormattedMessage {...messages.preparePlan} style={styles.linkText} />
           </Touchable>
         </>

@@ -4,11 +4,11 @@ import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { getConfigs } from '../../shell/configs';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { OptionList } from '../inputs/OptionList';
 import { PriceInput } from '../inputs/PriceInput';
 import { useFinancing } from '../loan/useFinancing';
 import { Step } from '../Step';
-import { goToQuestion } from './goToQuestion';
 import { failures, income as messages } from './messages';
 
 const kinds = [
@@ -29,7 +29,7 @@ export function IncomeSelection({ navigation }: ScreenProps) {
   const bounds = { ...messages.error, values: { minValue, maxValue } };
   const goOn = () => {
     journey.setState({ monthlyIncome, employmentType });
-    goToQuestion(navigation, 'ExistingAutoLoan');
+    goToStep(navigation, 'ExistingAutoLoan');
   };
   return (
     <Step

@@ -1,9 +1,9 @@
 import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { goToStep } from '../goToStep';
 import { useEligibilityCheck } from '../loan/domains';
 import { useFinancing } from '../loan/useFinancing';
 import { CalculatorInputs } from './CalculatorInputs';
-import { goToQuestion } from './goToQuestion';
 import { IncomeSelection } from './IncomeSelection';
 import { autoLoans, failures, loans } from './messages';
 import { type Outcome, useRefusal } from './outcome';
@@ -23,7 +23,7 @@ const ExistingAutoLoan = ({ navigation }: ScreenProps) => (
         placeholder: autoLoans.instalmentPlaceholder,
       },
     ]}
-    onAnswer={() => goToQuestion(navigation, 'ExistingLoans')}
+    onAnswer={() => goToStep(navigation, 'ExistingLoans')}
   />
 );
 
@@ -38,7 +38,7 @@ function CreditCards({ navigation, outcome }: ScreenProps & { outcome: Outcome }
       journey.setState({ calculatorConfigs: undefined });
       outcome.goOn(navigation);
     } else if (hasQuestions && (isEligible === undefined || asksBeforeRefusal)) {
-      goToQuestion(navigation, 'CalculatorInputs');
+      goToStep(navigation, 'CalculatorInputs');
     } else refuse();
   });
   return (
@@ -68,7 +68,7 @@ export const createQuestions = (outcome: Outcome) => ({
       question={loans.label}
       description={outcome.loansDescription}
       amounts={[{ name: 'existingLoanAmount', label: loans.loanHeading, placeholder: loans.placeholder }]}
-      onAnswer={() => goToQuestion(navigation, 'CreditCards')}
+      onAnswer={() => goToStep(navigation, 'CreditCards')}
     />
   ),
   CreditCards: (props: ScreenProps) => <CreditCards {...props} outcome={outcome} />,

@@ -1,7 +1,7 @@
 import { showAlert } from '../../../platform/alert';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import type { Navigation } from '../../shell/navigation/types';
-import { goToQuestion } from './goToQuestion';
+import { goToStep } from '../goToStep';
 import type { creditCards } from './messages';
 
 /** Where the questions lead. */
@@ -25,6 +25,6 @@ export function useRefusal(navigation: Navigation, { creditCards: messages, give
   return () =>
     showAlert(heading, message, [
       { text: no, onPress: () => giveUp(navigation), style: 'cancel' },
-      { text: yes, onPress: () => goToQuestion(navigation, 'IncomeSelection') },
+      { text: yes, onPress: () => goToStep(navigation, 'IncomeSelection') },
     ]);
 }

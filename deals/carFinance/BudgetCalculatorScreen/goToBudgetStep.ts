@@ -1,3 +1,0 @@
-import { createGoTo } from '../../../platform/routeTable';
-
-export const goToBudgetStep = createGoTo<'IncomeSelection' | 'CustomerDeposit' | 'Calculator', object>();

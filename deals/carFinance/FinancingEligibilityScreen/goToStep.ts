@@ -1,3 +1,0 @@
-import { createGoTo } from '../../../platform/routeTable';
-
-export const goToStep = createGoTo<'InsuranceSelection' | 'IncomeSelection', object>();

@@ -1,3 +1,0 @@
-import { createGoTo } from '../../../platform/routeTable';
-
-export const goToPlanStep = createGoTo<'LoanPeriod' | 'LoanFinancial' | 'ReviewPlan', object>();
