@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 import { nativeDriver } from '../../platform/animate';
+import { clamp } from '../../platform/clamp';
 import { isHidden } from '../../platform/hidden';
 import { offLimits } from '../../platform/offscreen';
 import { snapPiece, snapTo } from '../../platform/scrollSnap';
@@ -15,7 +16,7 @@ const COPIES = 2;
 /** The slide in the middle at an offset, with the one to jump to when it is a copy. */
 export function slideAt(offset: number, width: number, count: number, isLoop: boolean) {
   const place = Math.round(offset / width);
-  if (!isLoop) return { index: Math.min(Math.max(place, 0), count - 1), place };
+  if (!isLoop) return { index: clamp(place, 0, count - 1), place };
   const index = (((place - COPIES) % count) + count) % count;
   return { index, place: index + COPIES };
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { clamp } from '../../../platform/clamp';
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadFailure } from '../../kit/LoadFailure';
@@ -27,8 +28,6 @@ const messages = messagesOf('carFinance.screens.BudgetCalculatorScreen.LoanPerio
   ok: 'OK',
 });
 
-const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
-
 /** The price that the deposit, the years and the instalments together can pay. */
 export function BudgetCalculatorStep({ navigation }: ScreenProps) {
   const styles = useStyles();
@@ -36,9 +35,9 @@ export function BudgetCalculatorStep({ navigation }: ScreenProps) {
   const { customerDeposit } = journey;
   const [wanted, setWanted] = useState({ loanPeriod: 2, monthlyInstalment: 20_000 });
   const periods = findPeriods();
-  const loanPeriod = periods && within(wanted.loanPeriod, periods.least, periods.most);
+  const loanPeriod = periods && clamp(wanted.loanPeriod, periods.least, periods.most);
   const bounds = calculate({ tenure: loanPeriod, customerDeposit });
-  const monthlyInstalment = bounds && within(wanted.monthlyInstalment, bounds.minimumMonthlyInstalment, bounds.dbr);
+  const monthlyInstalment = bounds && clamp(wanted.monthlyInstalment, bounds.minimumMonthlyInstalment, bounds.dbr);
   const budget = bounds && calculate({ tenure: loanPeriod, customerDeposit, monthlyInstalment })?.carPriceByFormula;
   const hasBudget = periods && bounds && budget !== undefined && budget > 0;
   const goOn = useAfterTyping(() => {

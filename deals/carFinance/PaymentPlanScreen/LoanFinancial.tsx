@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { clamp } from '../../../platform/clamp';
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
@@ -76,7 +77,7 @@ export function LoanFinancial({ navigation }: ScreenProps) {
             showExtremes
             onValuesChange={([monthlyInstalment = 0]) => {
               const wanted = roundUp(plan.getCustomerDeposit({ monthlyInstalment }));
-              setChosen(Math.min(Math.max(wanted, plan.minimumCustomerDeposit), plan.maximumCustomerDeposit));
+              setChosen(clamp(wanted, plan.minimumCustomerDeposit, plan.maximumCustomerDeposit));
             }}
           />
         </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { clamp } from '../../../platform/clamp';
 import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
@@ -20,7 +21,7 @@ export function LoanPeriod({ navigation }: ScreenProps) {
   const [chosen, setChosen] = useState<number>();
   const periods = terms.findPeriods();
   const wanted = chosen ?? journey.tenure ?? eligibility?.minTenure ?? 2;
-  const years = periods && Math.min(Math.max(wanted, periods.least), periods.most);
+  const years = periods && clamp(wanted, periods.least, periods.most);
   const goOn = useAfterTyping(() => {
     journey.setState({ tenure: years });
     goToStep(navigation, 'LoanFinancial');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { clamp } from '../../../platform/clamp';
 import { messagesOf } from '../../../platform/messages';
 import { RangeSlider } from '../../../platform/Slider/RangeSlider';
 import { type End, type Ends, moveEnd } from '../../../platform/Slider/sliderSteps';
@@ -41,7 +42,7 @@ export function RangeField({ value, onChange, slider, most, keepsOrder = false, 
     useFormattedMessage({ ...messages.marker, values: { name: names[1] } }),
   ] as const;
   const type = (end: End, text: string) => {
-    const typed = Math.min(Math.max(Number.parseInt(text, 10) || 0, 0), most);
+    const typed = clamp(Number.parseInt(text, 10) || 0, 0, most);
     const next: Ends = keepsOrder ? moveEnd(ends, end, typed) : end === 0 ? [typed, ends[1]] : [ends[0], typed];
     onChange(next.join('-'));
     return next[end];

@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { clamp } from '../../../platform/clamp';
 import { messagesOf } from '../../../platform/messages';
 import { hasMouse } from '../../../platform/pointer';
 import { Carousel, type CarouselHandle } from '../../kit/Carousel';
@@ -37,7 +38,7 @@ const READY = 1;
 /** Pictures over the whole screen, side by side. */
 export function ImageSlider({ data, initialIndex = 0, autoplay = true, navigate }: Props) {
   const styles = useStyles();
-  const first = Math.min(Math.max(initialIndex, 0), data.length - 1);
+  const first = clamp(initialIndex, 0, data.length - 1);
   const [active, setActive] = useState(first);
   const [isZoomed, setIsZoomed] = useState(false);
   const carousel = useRef<CarouselHandle>(null);

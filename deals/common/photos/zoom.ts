@@ -1,3 +1,5 @@
+import { clamp } from '../../../platform/clamp';
+
 type Point = { x: number; y: number };
 type Size = { width: number; height: number };
 /** How a picture lies in its frame: its size there, and how far its middle is from the frame's. */
@@ -5,8 +7,6 @@ export type Zoom = Point & { scale: number };
 
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 const MOST = 3;
-
-const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
 /** Grows the picture around a point, which stays where it is. */
 export function zoomAt(zoom: Zoom, factor: number, at: Point): Zoom {

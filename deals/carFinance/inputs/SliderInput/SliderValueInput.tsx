@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
+import { clamp } from '../../../../platform/clamp';
 import { Label, type LabelText } from '../../../kit/Label';
 import { Metrics } from '../../../kit/metrics';
 import { textSize } from '../../../kit/Text';
@@ -29,7 +30,7 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
   const draft = typed?.value === value ? typed.number : undefined;
   const apply = usePausedWork(() => {
     if (!draft) return;
-    const wanted = Math.min(Math.max(draft, min), max);
+    const wanted = clamp(draft, min, max);
     setTyped(undefined);
     if (wanted !== value) onValueChange(wanted);
   }, 1000);
