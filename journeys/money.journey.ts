@@ -178,6 +178,8 @@ journey(
 journey('a session that the server ends is told, with the way back in', async (tools) => {
   const { page, server, deepLink } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
+  await deepLink('varnellife://notifications/9003'); // it loses its notification, and stays where it is
+  await see(page, 'Thank you for another year of trust');
   await server.expire();
   await deepLink('varnellife://user-policies');
   await see(page, 'Please sign in again.');

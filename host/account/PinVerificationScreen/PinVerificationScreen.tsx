@@ -7,6 +7,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 import { ErrorLine } from '../ErrorLine';
@@ -37,9 +38,7 @@ function PinVerification({ navigation, route }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
     reset(); // what an earlier screen has asked is no answer here
-    if (!id)
-      navigation.replace('emailLogin'); // a link or a reload: nobody knows whose PIN it would be
-    else if (!noAutoGenerate) generate(account);
+    if (!noAutoGenerate) generate(account);
   }, []);
 
   const send = useOwnOutcome(
@@ -100,6 +99,8 @@ export default function PinVerificationScreen(props: Props) {
   const { params } = props.route;
   const [call, setCall] = useState({ params, count: 0 });
   if (call.params !== params) setCall({ params, count: call.count + 1 });
+  // A link or a reload: nobody knows whose PIN it would be.
+  if (!params?.id) return <Redirect navigation={props.navigation} to="emailLogin" />;
   return <PinVerification key={call.count} {...props} />;
 }
 

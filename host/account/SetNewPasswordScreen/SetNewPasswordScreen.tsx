@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
+import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
 import { PasswordInput } from '../PasswordInput';
@@ -23,10 +23,7 @@ export default function SetNewPasswordScreen({ navigation, route }: ScreenProps<
   const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { newPassword: '' } });
 
   // A link brings nobody whose password could be set.
-  useEffect(() => {
-    if (!userId) navigation.replace('forgetPassword');
-  }, [userId, navigation]);
-  if (!userId) return null;
+  if (!userId) return <Redirect navigation={navigation} to="forgetPassword" />;
 
   const submit = handleSubmit(({ newPassword }) => send(() => submitSetNewPassword({ userId, newPassword })));
   return (

@@ -7,6 +7,7 @@ import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessag
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
+import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
 import { useAppType } from '../../shell/preferences';
@@ -31,9 +32,16 @@ const messages = messagesOf('app.screens.PolicySelection', {
 
 export type PolicySelectionParams = { requests: ServiceRequestType[]; selectedPolicy: string | number };
 
-/** The policies that the chosen requests are for, and their sending. */
 export default function PolicySelection({ navigation, route }: ScreenProps<PolicySelectionParams>) {
-  const { requests = [], selectedPolicy } = route.params ?? {};
+  const { requests, selectedPolicy } = route.params ?? {};
+  if (!requests?.length) return <Redirect navigation={navigation} to="requestSelection" />;
+  return <RequestSending navigation={navigation} requests={requests} selectedPolicy={selectedPolicy} />;
+}
+
+type Props = Pick<ScreenProps, 'navigation'> & Pick<PolicySelectionParams, 'requests'> & Partial<PolicySelectionParams>;
+
+/** The policies that the chosen requests are for, and their sending. */
+function RequestSending({ navigation, requests, selectedPolicy }: Props) {
   const user = useCurrentUser();
   const [type] = useAppType();
   const policies = useUserPolicies({ cnic: user.cnic, type });

@@ -108,6 +108,7 @@ export const userClaimLodge = createUserDomain<UserClaimLodgeState>({
         submitting: false,
         data: payload.data,
         success: true,
+        error: false, // of another claim that is being submitted
       }))
       .addCase(submitFailure, (state, { payload }) => ({ ...state, submitting: false, error: payload.error }))
       .addCase(publishClaim, (state) => ({ ...state, publishing: true, publishSuccess: false, error: false }))
@@ -116,6 +117,7 @@ export const userClaimLodge = createUserDomain<UserClaimLodgeState>({
         publishing: false,
         data: payload.data,
         publishSuccess: true,
+        error: false, // of the next claim, begun meanwhile
       }))
       .addCase(publishClaimFailure, (state, { payload }) => ({ ...state, publishing: false, error: payload.error }))
       // What is being submitted has its outcome told, whatever the customer does meanwhile.

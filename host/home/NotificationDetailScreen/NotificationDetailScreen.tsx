@@ -12,6 +12,7 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';
 import { paths, type RouteName } from '../../shell/navigation/paths';
+import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useDealsLauncher } from '../dealsLauncher';
 import { type InboxNotification, useNotifications } from '../notifications';
@@ -53,15 +54,12 @@ export default function NotificationDetailScreen({ navigation, route }: ScreenPr
 function LinkedNotification({ id, navigation }: Pick<ScreenProps, 'navigation'> & { id?: number | string }) {
   const { fetching, data, updateStatus } = useNotifications();
   const notification = data.find((entry) => String(entry.id) === String(id));
-  const isMissing = !notification && !fetching;
-  useEffect(() => {
-    if (isMissing) navigation.replace('notifications');
-  }, [isMissing, navigation]);
   const unread = notification?.readStatus === 0 ? notification.id : undefined;
   useEffect(() => {
     if (unread !== undefined) updateStatus({ notId: unread });
   }, [unread, updateStatus]);
-  return notification ? <NotificationDetail notification={notification} navigation={navigation} /> : <LoadingOverlay />;
+  if (notification) return <NotificationDetail notification={notification} navigation={navigation} />;
+  return fetching ? <LoadingOverlay /> : <Redirect navigation={navigation} to="notifications" />;
 }
 
 type DetailProps = Pick<ScreenProps, 'navigation'> & { notification: InboxNotification };

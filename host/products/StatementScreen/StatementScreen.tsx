@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
@@ -10,6 +10,7 @@ import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
+import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { readFigure } from '../figures';
 import { type TaxStatement, useTaxSaving } from '../taxSaving';
@@ -21,11 +22,7 @@ export default function StatementScreen({ navigation }: ScreenProps) {
   // The calculator is emptied when its form goes, which may be while this page is still on its way out.
   const [statement] = useState(success);
   const [info, setInfo] = useState<'detail' | 'disclaimer'>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for a page opened by a link or a reload
-  useEffect(() => {
-    if (!statement) navigation.replace('taxCalculatorEmploymentStatus');
-  }, []);
-  if (!statement) return null;
+  if (!statement) return <Redirect navigation={navigation} to="taxCalculatorEmploymentStatus" />;
   return (
     <Screen
       testID="statementScreen"

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import type { RouteName } from '../shell/navigation/paths';
-import type { Navigation } from '../shell/navigation/types';
+import type { RouteName } from './paths';
+import type { Navigation } from './types';
 
 /** For a page that a link or a reload opened without what it is about: leads to where that is chosen. */
 export function Redirect({ navigation, to }: { navigation: Navigation; to: RouteName }) {
