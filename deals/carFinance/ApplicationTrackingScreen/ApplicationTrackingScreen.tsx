@@ -8,8 +8,8 @@ import type { LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
+import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { useInitialPropsUser } from '../../shell/initialProps';
@@ -80,8 +80,8 @@ export function ApplicationTrackingScreen({ navigation }: ScreenProps) {
             </Touchable>
           ))}
           {fetching && <Loader />}
-          {data?.length === 0 && !fetching && <FormattedMessage {...messages.noDataPitch} style={styles.none} />}
-          {!data && !fetching && Boolean(error) && <LoadFailure message={messages.failed} onRetry={reload} />}
+          {data?.length === 0 && !fetching && <NoResult isPage message={messages.noDataPitch} />}
+          {!data && !fetching && Boolean(error) && <LoadFailure isPage message={messages.failed} onRetry={reload} />}
         </View>
       </Screen>
       {selected && <ApplicationDetail selectedApplication={selected} onRequestClose={() => setSelectedId(undefined)} />}
@@ -114,5 +114,4 @@ function ApplicationDetail({ selectedApplication: one, onRequestClose }: DetailP
 const useStyles = themed((colors) => ({
   detail: { textAlign: 'right', color: colors.accentColor },
   list: { gap: Metrics.space3x, padding: Metrics.space2x },
-  none: { marginTop: Metrics.space6x, fontSize: textSize.text, lineHeight: 24, textAlign: 'center' },
 }));

@@ -1,13 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
-import { Screen } from '../../kit/Screen';
 import { useToastContext } from '../../kit/Toast';
 import { usePalette } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { ExitButtons } from '../kit/ExitButtons';
+import { MediaScreen } from '../kit/MediaScreen';
 import { useCarRecognition } from '../recognition';
 import { CarCamera } from './CarCamera';
 import { PredictionOverlay } from './PredictionOverlay';
@@ -24,24 +22,18 @@ export function CarRecognitionScreen({ navigation }: ScreenProps) {
   const { localImageUrl, reset } = recognition;
   useOutcomeToast(recognition);
   return (
-    <Screen
+    <MediaScreen
       testID="carRecognitionScreen"
       navigation={navigation}
       title={messages.header}
-      useScroll={false}
-      disableAnimatableView
-      contentContainerStyle={styles.body}
       onBackPress={localImageUrl ? () => void reset() : undefined}
-      overlay={<ExitButtons />}
     >
-      <View style={styles.fill}>
-        {localImageUrl ? (
-          <PredictionOverlay {...recognition} uri={localImageUrl} navigation={navigation} />
-        ) : (
-          <CarCamera isBusy={recognition.fetching} onPhoto={(image) => recognition.fetch({ image })} />
-        )}
-      </View>
-    </Screen>
+      {localImageUrl ? (
+        <PredictionOverlay {...recognition} uri={localImageUrl} navigation={navigation} />
+      ) : (
+        <CarCamera isBusy={recognition.fetching} onPhoto={(image) => recognition.fetch({ image })} />
+      )}
+    </MediaScreen>
   );
 }
 
@@ -69,5 +61,3 @@ function useOutcomeToast({ fetching, error, data }: ReturnType<typeof useCarReco
     });
   }, [fetching]);
 }
-
-const styles = StyleSheet.create({ body: { paddingBottom: 0 }, fill: { flex: 1 } });

@@ -5,12 +5,10 @@ import { Panorama } from '../../../platform/Panorama';
 import { list, text } from '../../../platform/read';
 import { FullScreenLoader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
-import { Metrics } from '../../kit/metrics';
-import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
 import type { CarId } from '../catalogue';
-import { ExitButtons } from '../kit/ExitButtons';
 import { MediaOf } from '../kit/MediaOf';
+import { MediaScreen } from '../kit/MediaScreen';
 import { PanoramaTutorial } from './PanoramaTutorial';
 
 const messages = messagesOf('carFinance.screens.PanoramaScreen', {
@@ -33,14 +31,7 @@ export function PanoramaScreen({ navigation, route }: ScreenProps<CarId & { imag
       </View>
     );
   return (
-    <Screen
-      testID="panoramaScreen"
-      navigation={navigation}
-      title={messages.header}
-      useScroll={false}
-      contentContainerStyle={styles.body}
-      overlay={<ExitButtons />}
-    >
+    <MediaScreen testID="panoramaScreen" navigation={navigation} title={messages.header}>
       {given ? (
         show(given)
       ) : (
@@ -48,11 +39,8 @@ export function PanoramaScreen({ navigation, route }: ScreenProps<CarId & { imag
           {([uri = '']) => show(uri)}
         </MediaOf>
       )}
-    </Screen>
+    </MediaScreen>
   );
 }
 
-const styles = StyleSheet.create({
-  body: { paddingTop: Metrics.headerHeight, paddingBottom: 0 },
-  fill: { flex: 1 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,14 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { usePalette } from '../../kit/theme';
+import { usePalette, withoutInk } from '../../kit/theme';
 
 /** What a car stands on. */
 export function Floor() {
-  const { screenBackground, primary1Color } = usePalette();
+  const { primary1Color } = usePalette();
+  const edge = withoutInk(primary1Color);
   return (
     <LinearGradient
       pointerEvents="none"
-      colors={[screenBackground, primary1Color, screenBackground]}
+      colors={[edge, primary1Color, edge]}
       locations={[0, 0.55, 1]}
       style={styles.floor}
     />
