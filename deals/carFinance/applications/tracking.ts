@@ -1,7 +1,7 @@
 import { number, record, text } from '../../../platform/read';
 import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCarRecord, post } from '../domain';
-import { SUBMITTED } from './submitted';
+import { NOT_SUBMITTED, SUBMITTED } from './submitted';
 
 /** An application as the bank keeps it. */
 export type ApplicationRecord = {
@@ -31,11 +31,11 @@ function readApplication(value: unknown): ApplicationRecord | undefined {
   };
 }
 
-/** The customer's applications; a new one makes the list old. */
+/** The customer's applications; one that was sent makes the list old, whatever came of it. */
 export const applicationTracking = createCarRecord<ApplicationRecord[] | null, { userIdentifier: string | number }>({
   name: 'ApplicationTracking',
   empty: null,
-  endsOn: SUBMITTED,
+  endsOn: [SUBMITTED, NOT_SUBMITTED],
   load: async ({ userIdentifier }) => {
     const answer = await post('/sdk-api/v1/loan/application', { userIdentifier, limit: 1000, offset: 0 });
     return eachOnce(rowsOf(record(answer).records, readApplication), ({ id }) => id);
