@@ -64,8 +64,9 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
   };
   const [isAsking, setIsAsking] = useState(false);
   const due = data?.flatMap((group) => group.data) ?? [];
-  const payNow = () => {
-    if (payment.openOrders.unconfirmedOf(due.filter((item) => item.isSelected)).length) setIsAsking(true);
+  const payNow = async () => {
+    const unconfirmed = await payment.openOrders.readUnconfirmedOf(due.filter((item) => item.isSelected));
+    if (unconfirmed.length) setIsAsking(true);
     else pay();
   };
 

@@ -18,9 +18,11 @@ test('an order that may have been paid is remembered over a sign-out, for its ow
   const { store, user } = await startSession();
   authentication.register(store);
   const before = ordersOf('1001', store as never);
+  const otherTab = ordersOf('1001');
   await act(
     async () => void before.current.open({ orderId: 'VL7' } as PaymentOrder, [{ data: [item] } as PaymentGroup]),
   );
+  expect(await otherTab.current.readUnconfirmedOf([item])).toEqual(['VL7']);
   await act(async () => void store.dispatch(signOut({ id: user.userId })));
   await waitFor(() => expect(authentication.select(store.getState()).signedOut).toBe(true));
 

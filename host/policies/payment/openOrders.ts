@@ -24,15 +24,20 @@ const policiesOf = (groups: PaymentGroup[] = []) =>
 
 export function useOpenOrders(owner = '') {
   const { data, update } = openOrders.useRecord();
-  const own = Object.entries(data ?? {}).flatMap(([orderId, order]) =>
-    order?.owner === owner && Date.now() - order.openedAt < LASTS ? [{ orderId, policies: order.policies }] : [],
-  );
+  const unconfirmedIn = (orders: typeof data, items: PaymentItem[]) =>
+    Object.entries(orders ?? {}).flatMap(([orderId, order]) =>
+      order?.owner === owner &&
+      Date.now() - order.openedAt < LASTS &&
+      items.some(({ policyNumber }) => order.policies.includes(policyNumber))
+        ? [orderId]
+        : [],
+    );
   return {
     /** The orders that may have paid for one of these policies already. */
-    unconfirmedOf: (items: PaymentItem[]) =>
-      own
-        .filter(({ policies }) => items.some((item) => policies.includes(item.policyNumber)))
-        .map((order) => order.orderId),
+    unconfirmedOf: (items: PaymentItem[]) => unconfirmedIn(data, items),
+    /** The same as the device has it by now: the app may be open in another tab. */
+    readUnconfirmedOf: async (items: PaymentItem[]) =>
+      unconfirmedIn(await openOrders.api.fetch().catch(() => data), items),
     open: ({ orderId }: PaymentOrder, groups?: PaymentGroup[]) =>
       update({ [orderId]: { owner, policies: policiesOf(groups), openedAt: Date.now() } }),
     close: ({ orderId }: PaymentOrder) => update({ [orderId]: null }),
