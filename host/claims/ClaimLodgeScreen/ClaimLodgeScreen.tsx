@@ -7,6 +7,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
+import { hasFailed } from '../../policies/NoPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import { type PolicyRider, usePolicyRiders } from '../policyRiders';
@@ -18,6 +19,7 @@ const messages = messagesOf('app.screens.ClaimLodgeScreen', {
   title: 'Select Policy No.',
   policyNumber: 'Policy No.',
   noRiders: 'None of your policies could be found to claim for.',
+  failed: 'Your policies could not be loaded.',
 });
 
 /** Given by the next page when it leads back here. */
@@ -26,7 +28,7 @@ export type ClaimLodgeParams = { claims: PolicyRider[]; policyId: string };
 /** The first step of a new claim: under which policy, and for what. */
 export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<ClaimLodgeParams>) {
   const { claims, policyId } = route.params ?? {};
-  const { fetching, data, reload } = usePolicyRiders({ appType: familyLetter(useAppType()[0]) });
+  const { fetching, data, error, reload } = usePolicyRiders({ appType: familyLetter(useAppType()[0]) });
   const [chosen, setChosen] = useState(policyId);
   const group = data.find((one) => one.policyId === chosen) ?? data[0];
 
@@ -69,7 +71,7 @@ export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<Clai
           onNextPress={(riders) => goTo(navigation, 'claimLodgeDetail', { claims: riders, policyId: group.policyId })}
         />
       ) : (
-        !fetching && <Notice message={messages.noRiders} onPress={reload} />
+        !fetching && <Notice message={hasFailed(error) ? messages.failed : messages.noRiders} onPress={reload} />
       )}
     </Screen>
   );

@@ -5,6 +5,7 @@ import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { SwitchRow } from '../../kit/SwitchRow';
+import { hasFailed } from '../../policies/NoPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useAppType } from '../../shell/preferences';
 import { isIn } from '../toggled';
@@ -17,6 +18,7 @@ const messages = messagesOf('app.screens.ReportSelectionScreen', {
     "You can easily download report for your policy by selecting the appropriate  'Policy Number' & 'Report' from the menu shown below.",
   nextLabel: 'Next',
   noData: 'No Report(s) found',
+  failed: 'Your reports could not be loaded.',
 });
 
 /** `policyId` is selected on the next page. */
@@ -37,7 +39,13 @@ export default function ReportSelectionScreen({ navigation, route }: ScreenProps
       screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
     >
       {fetching && <Loader />}
-      {!fetching && data.length === 0 && <Notice message={messages.noData} onPress={error ? reload : undefined} />}
+      {!fetching &&
+        data.length === 0 &&
+        (hasFailed(error) ? (
+          <Notice message={messages.failed} onPress={reload} />
+        ) : (
+          <Notice picture="report" message={messages.noData} />
+        ))}
       {data.map((report) => (
         <SwitchRow
           key={report.id}

@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { Navigation } from '../../shell/navigation/types';
 
@@ -21,7 +23,11 @@ export function PaymentDisclaimerScreen({ navigation, onAccept }: { navigation: 
       screenTitle={<FormattedMessage {...messages.screenTitle} isFragment />}
       screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
     >
-      <Button large label={<FormattedMessage {...messages.proceedLabel} isFragment />} onPress={onAccept} />
+      <View style={styles.button}>
+        <Button large label={<FormattedMessage {...messages.proceedLabel} isFragment />} onPress={onAccept} />
+      </View>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginHorizontal: metrics.space1x } });
