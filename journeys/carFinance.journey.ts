@@ -17,13 +17,12 @@ journey('a new car is chosen, looked at from all sides and taken to its payment 
 
   await see(page, 'Orvane Lume 1.2 Comfort');
   await see(page, 'Anar Red');
-  await press(page, 'Indus Blue');
-  await see(page, 'Indus Blue');
   await see(page, 'Lane assistant');
   const { requests } = await server.state();
   equal(requests.filter(({ name }) => name === 'cars/richContent').length, 1); // for all parts of the page
 
-  await press(page, 'Exterior 360');
+  await press(page, 'Indus Blue');
+  await press(page, 'Exterior 360'); // while the picture still moves
   await press(page, 'Turn left'); // once all its sides have loaded
   await press(page, 'Back');
   await press(page, 'Interior 360');

@@ -25,6 +25,8 @@ export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: 
   const shown = useRef(page);
   /** The page that the strip was sent away from, until it has moved: its first step would count as the way back. */
   const left = useRef<number>(undefined);
+  /** Another screen covers it. A browser then stops the strip wherever it is, and later lets it fall back. */
+  const isCovered = useRef(false);
 
   useEffect(() => {
     if (reach >= Math.min(farthest, count)) return;
@@ -42,7 +44,16 @@ export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: 
   }, [page, width, count]);
 
   return (
-    <View style={fill} onLayout={({ nativeEvent: { layout } }) => isHidden(layout) || setWidth(layout.width)}>
+    <View
+      style={fill}
+      onLayout={({ nativeEvent: { layout } }) => {
+        const wasCovered = isCovered.current;
+        isCovered.current = isHidden(layout);
+        if (isCovered.current) return;
+        if (wasCovered) strip.current?.scrollTo({ x: shown.current * layout.width, y: 0, animated: false });
+        setWidth(layout.width);
+      }}
+    >
       <ScrollView
         ref={strip}
         horizontal
@@ -53,7 +64,7 @@ export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: 
         style={fill}
         contentContainerStyle={high}
         onScroll={({ nativeEvent }) => {
-          if (isHidden(nativeEvent.layoutMeasurement)) return;
+          if (isCovered.current || isHidden(nativeEvent.layoutMeasurement)) return;
           const place = nativeEvent.contentOffset.x / width;
           if (left.current !== undefined && Math.abs(place - left.current) <= REST) return;
           left.current = undefined;
