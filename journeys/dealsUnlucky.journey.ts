@@ -66,6 +66,9 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
   await see(page, "Alas, you haven't redeemed any deals yet.");
   await see(page, /^VR-\d+$/);
   await see(page, offer);
+  await page.goBack(); // meant for the screen below
+  await page.waitForTimeout(1100);
+  await see(page, /^VR-\d+$/);
   await page.goBack();
   await seeNot(page, /^VR-\d+$/);
   await see(page, 'Your Redemptions');

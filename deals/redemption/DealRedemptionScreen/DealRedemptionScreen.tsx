@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { ALL, branchOf } from '../../common/deals/record';
@@ -44,7 +45,8 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
 
   // The deal whose outcome shows here: the route's, until another one was sent.
   const [sentDealId, setSentDealId] = useState(params.dealId);
-  const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId });
+  // After Back the screen is still there for a moment, and an answer that comes then would be lost with it.
+  const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId }, useIsFocused());
 
   const query = { entityId, entityName, branchId: params.branchId, associationTypeId, currentLocation };
   const deals = useAssociatedDeals({ ...query, detailId: flow.dealId });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { Metrics } from '../../kit/metrics';
@@ -11,25 +12,35 @@ import { RefusalMessage } from './RefusalMessage';
 import { SuccessView } from './SuccessView';
 import { UnconfirmedNotice } from './UnconfirmedNotice';
 
+/** So long a press, or Back, may still be meant for the screen below. */
+const UNSEEN_MS = 1000;
+
 /** Tells how a redemption ended to a customer who had gone on before its answer came, wherever they are. */
 export function LateOutcome() {
   const styles = useStyles();
   const navigation = useNavigation();
   const { late, onTold } = useLateOutcome();
+  const since = useRef(0);
+  useEffect(() => {
+    if (late) since.current = Date.now();
+  }, [late]);
   if (!late) return null;
+  const close = () => {
+    if (Date.now() - since.current > UNSEEN_MS) onTold();
+  };
   const { title, place, receipt, error } = late;
   const look = () => {
     onTold();
     goTo(navigation, 'userRedemptions');
   };
   return (
-    <BottomSheetModal visible onRequestClose={onTold} heading={messages.late} testID="lateOutcome">
+    <BottomSheetModal visible onRequestClose={close} heading={messages.late} testID="lateOutcome">
       <View style={styles.deal}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.place}>{place}</Text>
       </View>
       {receipt ? (
-        <SuccessView redemptionDetail={receipt} onBackPress={onTold} />
+        <SuccessView redemptionDetail={receipt} onBackPress={close} />
       ) : error ? (
         <RefusalMessage error={error} />
       ) : (

@@ -90,6 +90,19 @@ test('an outcome is told once: by the screen of its deal, else wherever the cust
   expect(open().result.current).toMatchObject({ processing: false, success: false });
 });
 
+test('an answer that comes while the screen of its deal goes away is told elsewhere', async () => {
+  const { details, use, switch: turn } = await start('new-leaving');
+  await turn({ path: REDEEM, mode: 'slow', ms: 100 });
+  const { result: elsewhere } = use(useLateOutcome, {});
+  const { result, rerender, unmount } = use(({ isInFront }) => useDealRedemption(deal, isInFront), { isInFront: true });
+  act(() => result.current.verify(details));
+  rerender({ isInFront: false });
+  await settledAs(result);
+  unmount();
+  expect(elsewhere.current.late?.receipt).toBeTruthy();
+  act(() => elsewhere.current.onTold());
+});
+
 test('a redemption goes on when the SDK closes, is in no list of that time, and is told to its customer alone', async () => {
   const { open, details, switch: turn, store } = await start('new-closed');
   await turn({ path: REDEEM, mode: 'slow', ms: 300 });

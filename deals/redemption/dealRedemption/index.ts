@@ -91,10 +91,11 @@ function useTell() {
 }
 
 /**
- * The redemption of one deal: also one that runs or ended since the customer was here last. Its outcome is told once.
- * `isUnconfirmed` tells that one may have counted: nothing more is sent until the customer could look it up.
+ * The redemption of one deal: also one that runs or ended since the customer was here last. Its outcome is told once, by
+ * this screen while it is in front. `isUnconfirmed` tells that one may have counted: nothing more is sent until the
+ * customer could look it up.
  */
-export function useDealRedemption(defaults: VerifyDetails = {}) {
+export function useDealRedemption(defaults: VerifyDetails = {}, isInFront = true) {
   dealRedemption.register(useStore() as unknown as RegisteredStore);
   const dispatch = useDispatch();
   const deal = dealKey(defaults);
@@ -113,13 +114,14 @@ export function useDealRedemption(defaults: VerifyDetails = {}) {
 
   const tell = useTell();
   useEffect(() => {
+    if (!isInFront) return;
     const close = sentRedemptions.show(deal);
     return () => {
       const last = sentRedemptions.find(deal);
       if (last && !isRunning(last)) tell(last);
       close();
     };
-  }, [deal, tell]);
+  }, [deal, isInFront, tell]);
 
   return {
     processing: Boolean(sent && isRunning(sent)),

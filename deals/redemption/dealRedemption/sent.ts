@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { list, number, record, text } from '../../../platform/read';
+import { onStoredElsewhere } from '../../../platform/storedElsewhere';
 import { getUserId } from '../../shell/initialProps';
 import { LocalStorage } from '../../shell/localStorage';
 
@@ -48,10 +49,14 @@ const listeners = new Set<() => void>();
 const keyOf = ({ userId, deal }: Pick<SentRedemption, 'userId' | 'deal'>) => `${userId}|${deal}`;
 const ownKey = (deal: string) => keyOf({ userId: getUserId(), deal });
 
-function change(next: readonly SentRedemption[]): void {
+function hold(next: readonly SentRedemption[]): void {
   all = next;
-  LocalStorage.setItem(KEY, all).catch(() => {});
   for (const listener of listeners) listener();
+}
+
+function change(next: readonly SentRedemption[]): void {
+  hold(next);
+  LocalStorage.setItem(KEY, all).catch(() => {});
 }
 
 const without = (key: string) => all.filter((one) => keyOf(one) !== key);
@@ -75,6 +80,16 @@ function restore(): Promise<void> {
   );
   return reading;
 }
+
+/** Takes over what another tab of the browser has kept, but for what runs or shows in this one. */
+async function readAgain(): Promise<void> {
+  const kept = list(await LocalStorage.getItem(KEY), readKept);
+  const isHere = (one: SentRedemption) => isRunning(one) || onScreen.has(keyOf(one));
+  const here = all.filter(isHere);
+  const known = new Set(here.map(keyOf));
+  hold([...here, ...kept.filter((one) => !known.has(keyOf(one)))]);
+}
+onStoredElsewhere(KEY, () => void readAgain().catch(() => {}));
 
 /** Of a request from an earlier run of the app nobody hears any more. */
 const hasEnded = ({ hasEnded: isKnown, at, ...one }: SentRedemption) =>

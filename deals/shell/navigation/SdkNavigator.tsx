@@ -22,9 +22,10 @@ function Screens({ first }: { first?: FirstRoute }) {
   useState(() => {
     if (first?.routeName !== getConfigs('LOCATION_ROUTE')) pendingChoice.end();
   });
+  const routes = getRoutes();
   return (
-    <RouteStack routes={getRoutes()} first={first}>
-      <DealsOverlay />
+    <RouteStack routes={routes} first={first}>
+      {'userRedemptions' in routes && <DealsOverlay />}
     </RouteStack>
   );
 }
