@@ -75,6 +75,48 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
   await see(page, offer);
 });
 
+journey('a redemption that a reload broke off may still arrive: a list of that time settles nothing', async (tools) => {
+  const { page, context, server } = tools;
+  await openCode(page, context);
+  await typeCode(page);
+  await fill(page, 'Enter bill amount', '2000');
+  await server.switches({ path: 'redemption/redeem', mode: 'slow', ms: 12_000, times: 1 });
+  await Promise.all([page.waitForRequest(/deal\/redeem/), press(page, 'Verify Now')]);
+  await page.reload();
+  await press(page, 'Your Redemptions');
+  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await press(page, 'Back');
+  await press(page, 'Avail Now');
+  await see(page, /^We could not confirm your redemption/);
+  equal(await field(page, 'pin_0').count(), 0);
+});
+
+journey('a receipt stays readable without a connection', async ({ page, context, offline }) => {
+  await openCode(page, context);
+  await typeCode(page);
+  await fill(page, 'Enter bill amount', '2000');
+  await press(page, 'Verify Now');
+  await see(page, /^VR-\d+$/);
+  await offline();
+  await page.waitForTimeout(1000);
+  await press(page, 'Enjoy More Deals');
+  await see(page, 'Oops, your connection seems off...');
+});
+
+journey('what one tab of the browser has in doubt, another one does not offer', async ({ page, context, server }) => {
+  await openCode(page, context);
+  await typeCode(page);
+  await fill(page, 'Enter bill amount', '2000');
+  const other = await context.newPage();
+  await openCode(other, context);
+  await field(other, 'pin_0').waitFor();
+  await page.bringToFront();
+  await server.switches({ path: 'redemption/redeem', mode: 'lost', times: 1 });
+  await press(page, 'Verify Now');
+  await see(page, /^We could not confirm your redemption/);
+  await see(other, /^We could not confirm your redemption/);
+});
+
 journey(
   'a member whose sign-in failed is asked to try again, and can then redeem',
   async ({ page, context, server }) => {

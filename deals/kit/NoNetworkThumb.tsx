@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Animation } from './Animation';
@@ -11,10 +12,30 @@ import { themed, usePalette } from './theme';
 
 const messages = messagesOf('app.components.NoNetworkThumb', { header: 'Oops, your connection seems off...' });
 
+let needed = 0;
+const listeners = new Set<() => void>();
+function need(change: number) {
+  needed += change;
+  for (const listener of listeners) listener();
+}
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** For what must stay readable without a connection, such as a receipt that is shown at the till. */
+export const useReadableOffline = () =>
+  useEffect(() => {
+    need(1);
+    return () => need(-1);
+  }, []);
+
 /** Covers the screens while the device is offline. */
 export function NoNetworkThumb() {
   const styles = useStyles();
+  const isNeeded = useSyncExternalStore(subscribe, () => needed > 0);
   const { white, background1Color } = usePalette();
+  if (isNeeded) return null;
   return (
     <Appear style={styles.screen}>
       <LinearGradient

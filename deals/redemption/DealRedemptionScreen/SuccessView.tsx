@@ -6,6 +6,7 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage, type Message, type MessageValues } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
+import { useReadableOffline } from '../../kit/NoNetworkThumb';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { RedemptionReceipt } from '../dealRedemption';
@@ -40,6 +41,7 @@ type Props = { redemptionDetail: RedemptionReceipt; onBackPress: () => void };
 /** What to show at the till, and what the deal saved. */
 export function SuccessView({ redemptionDetail, onBackPress }: Props) {
   const styles = useStyles();
+  useReadableOffline();
   const { amount = 0, discountedPrice: bill, redemptionCode: code } = redemptionDetail;
   const hasAmount = Math.trunc(amount) > 0;
   return (

@@ -37,7 +37,12 @@ async function outcomeOf(answer: Promise<Record<string, unknown>>, details: Veri
     const verified: VerifiedDeal = { ...(await answer), dealId, entityId, amount, location };
     return { receipt: readReceipt(verified.data, amount), action: verifySuccess(verified) };
   } catch (failure) {
-    if (failure === UNCONFIRMED) return { action: dealsOutdated() };
+    if (failure === UNCONFIRMED) {
+      // A browser that leaves the page breaks its requests off and still tells this code, but lets nothing begin any
+      // more: such a redemption may go on at the server, and must not count as ended.
+      await new Promise((next) => setTimeout(next));
+      return { action: dealsOutdated() };
+    }
     reportFault(failure);
     const error = storedError(failure) || true;
     return { error, action: verifyFailure(error) };
