@@ -99,8 +99,8 @@ journey('a receipt stays readable without a connection', async ({ page, context,
   await see(page, /^VR-\d+$/);
   await offline();
   await page.waitForTimeout(1000);
-  await press(page, 'Enjoy More Deals');
-  await see(page, 'Oops, your connection seems off...');
+  equal(await text(page, 'Oops, your connection seems off...').count(), 0);
+  await text(page, /^VR-\d+$/).click(); // nothing lies over it
 });
 
 journey('what one tab of the browser has in doubt, another one does not offer', async ({ page, context, server }) => {

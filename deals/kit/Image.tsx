@@ -1,6 +1,6 @@
 import { type ImageSource, Image as Loader } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { onNetworkState } from '../../platform/network';
+import { onReconnect } from '../../platform/onReconnect';
 import { Picture, type PictureProps } from '../../platform/Picture';
 import { BundledImages, type ImageTitle } from '../images';
 import { useRemoteImage } from './theme';
@@ -18,13 +18,9 @@ function useFailures() {
   const hasFailed = failed.length > 0;
   useEffect(() => {
     if (!hasFailed) return;
-    let wasOffline = false;
-    return onNetworkState(({ isConnected }) => {
-      if (isConnected && wasOffline) {
-        setFailed([]);
-        setRound((before) => before + 1);
-      }
-      wasOffline = isConnected === false;
+    return onReconnect(() => {
+      setFailed([]);
+      setRound((before) => before + 1);
     });
   }, [hasFailed]);
   return { failed, round, fail: (address: string) => setFailed((before) => [...before, address]) };

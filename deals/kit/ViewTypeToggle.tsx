@@ -76,10 +76,12 @@ const useStyles = themed((colors) => ({
     height: 56,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 2, // it may float over something of its own colour
+    borderColor: colors.white,
     borderRadius: 28,
     backgroundColor: colors.accentColor,
     ...elevation(2),
   },
-  picture: { width: 56, height: 56, borderRadius: 28 },
+  picture: { width: 52, height: 52, borderRadius: 26 },
   glyph: { fontSize: 22, color: colors.white },
 }));

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../faults';
+import { onReconnect } from '../onReconnect';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
@@ -63,10 +64,10 @@ export function entryOutcome<P extends object, D>(
 }
 
 /**
- * Asks for what a component shows: on first display, for each new key, and once more for what had failed. `isWaiting`
- * is true from the first display on, before the request has even begun.
+ * Asks for what a component shows: on first display, for each new key, and once more for what had failed, also when the
+ * device is connected again. `isWaiting` is true from the first display on, before the request has even begun.
  */
-export function useFetchWhenShown<E extends { fetching: boolean }>(
+export function useFetchWhenShown<E extends { fetching: boolean; error: unknown }>(
   key: string | undefined,
   /** The entry as it stands: another component of the same display may just have asked for it. */
   read: (state: StoreState, key: string) => E | undefined,
@@ -78,13 +79,19 @@ export function useFetchWhenShown<E extends { fetching: boolean }>(
   const asked = useRef<string>(undefined);
   const entry = key === undefined ? undefined : read(store.getState(), key);
   const isMissing = refills && key !== undefined && !entry;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request follows the key, or the loss of the entry
-  useEffect(() => {
-    asked.current = key;
+  const askIfNeeded = () => {
     if (key === undefined) return;
     const now = read(store.getState(), key);
     if (!now?.fetching && isNeeded(now)) ask();
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request follows the key, or the loss of the entry
+  useEffect(() => {
+    asked.current = key;
+    askIfNeeded();
   }, [key, isMissing]);
+  const hasFailed = Boolean(entry?.error);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what failed for this key
+  useEffect(() => (hasFailed ? onReconnect(askIfNeeded) : undefined), [key, hasFailed]);
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
 

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import NetInfo from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -48,6 +49,22 @@ test('an entry loads from the first display on; a failed one is asked for again 
   await act(async () => asked[3]?.answer('newer'));
   await act(async () => asked[2]?.answer('older'));
   expect(result.current.data).toBe('newer');
+});
+
+test('what failed without a connection is asked for again with the next one', async () => {
+  const { asked, load } = byHand<object, string>();
+  const { useEntry } = createEntries<object, string>({ name: 'Cards', empty: '', load });
+  const { result } = mount(useEntry, {});
+  await act(async () => asked[0]?.fail('offline'));
+  const [hear] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];
+  const turn = (isConnected: boolean) => act(() => hear?.({ isConnected, type: 'wifi' } as never));
+  turn(true);
+  expect(asked).toHaveLength(1);
+  turn(false);
+  turn(true);
+  expect(asked).toHaveLength(2);
+  await act(async () => asked[1]?.answer('gold'));
+  expect(result.current).toMatchObject({ error: false, data: 'gold' });
 });
 
 test('entries emptied under a component are asked for again, and what was under way is dropped', async () => {
