@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
-import { useOwnOutcome } from '../../../platform/store';
 import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
-import { useWhenShown } from '../../shell/navigation/useWhenShown';
+import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { familyLetter, useAppType } from '../../shell/preferences';
 import type { ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
 import { failureText } from '../failureText';
@@ -37,21 +36,17 @@ function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
   const [failure, setFailure] = useState('');
   const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
   const policyType = familyLetter(useAppType()[0]);
-  const whenShown = useWhenShown(navigation);
-  const send = useOwnOutcome(
-    { submitting, success: success && data, error },
+  const send = usePageOutcome(
+    { submitting, success: success && data, error, reset },
     {
       onSuccess: ({ claimId }) => {
         setSavedId(claimId);
-        whenShown(() => goTo(navigation, 'claimLodgeUpload', { claimId }));
+        goTo(navigation, 'claimLodgeUpload', { claimId });
       },
       onFailure: (reason) => setFailure(failureText(reason)),
     },
   );
-  const back = () => {
-    goTo(navigation, 'claimLodge', { claims: riders, policyId });
-    reset();
-  };
+  const back = () => goTo(navigation, 'claimLodge', { claims: riders, policyId });
   return (
     <Screen
       testID="claimLodgeDetailScreen"

@@ -88,7 +88,6 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
     notSent: messages.notSubmitted,
     firstPage: 'claimLodge',
     targetRoute: 'userClaims',
-    onSuccess: () => lodging.reset(),
     onFailure: (reason) => setFailure(failureText(reason)),
   });
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
-import { useOwnOutcome } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
@@ -11,7 +10,7 @@ import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useWhenShown } from '../../shell/navigation/useWhenShown';
+import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { useAppType } from '../../shell/preferences';
 import { PolicyChoice } from '../PolicyChoice';
 import { usePolicyNumbers } from '../usePolicyNumbers';
@@ -51,20 +50,18 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
   const [[policyNumber], select] = usePolicyNumbers(policies.data, selectedPolicy, { single: true });
   const domain = useUserReports({ type, isVantor });
   const [failure, setFailure] = useState('');
-  const whenShown = useWhenShown(navigation);
-  const send = useOwnOutcome(
-    { submitting: domain.submitting, success: domain.submitResponse, error: domain.submitError || false },
+  const { submitting, submitResponse, submitError, reset } = domain;
+  const send = usePageOutcome(
+    { submitting, success: submitResponse, error: submitError || false, reset },
     {
       onSuccess: ({ path }) => {
-        whenShown(() =>
-          goTo(navigation, 'documentViewer', {
-            documents: [path],
-            headerTitle: report.title,
-            onGoBack: () => {},
-            shareButton: true,
-          }),
-        );
-        domain.reset();
+        goTo(navigation, 'documentViewer', {
+          documents: [path],
+          headerTitle: report.title,
+          onGoBack: () => {},
+          shareButton: true,
+        });
+        reset();
       },
       onFailure: (error) => setFailure(String(error)),
     },
@@ -83,7 +80,7 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
       navigation={navigation}
       headerTitle={<FormattedMessage {...messages.customheader} values={{ msg: report.title }} isFragment />}
       onBackPress={back}
-      overlay={domain.submitting && <LoadingOverlay />}
+      overlay={submitting && <LoadingOverlay />}
     >
       <FailureLine error={failure} />
       <PolicyChoice policies={policies} selected={policyNumber ? [policyNumber] : []} onSelect={select} />

@@ -5,8 +5,8 @@ import { Screen } from '../../kit/Screen';
 import { Subtitle } from '../../kit/Subtitle';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { useTaxSaving } from '../taxSaving';
-import { usePageOutcome } from '../usePageOutcome';
 import { FinancialInformationForm } from './FinancialInformationForm';
 
 const messages = messagesOf('app.screens.FinancialInformationScreen', {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { type SubmissionState, useOwnOutcome } from '../../platform/store';
+import { type SubmissionState, useOwnOutcome } from '../../../platform/store';
 
 type Submission<R> = SubmissionState<R> & { reset: () => void };
 type Outcome<R> = Parameters<typeof useOwnOutcome<R>>[1];
