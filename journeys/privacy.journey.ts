@@ -65,3 +65,16 @@ journey('Forward after a sign-out', async (tools) => {
   equal(await meetsRiders(page), false, 'another customer');
   equal(await text(page, 'Ayesha').count(), 0);
 });
+
+journey('a sign-out in one tab hides the customer in the others', async ({ page, context, deepLink }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await deepLink('varnellife://user-policies');
+  await see(page, '6100982');
+  const other = await context.newPage();
+  await other.goto('/home');
+  await see(other, 'Your Policies');
+  await see(page, '6100982'); // the same customer there ends nothing here
+  await signOut(other);
+  await see(page, 'Please sign in again.');
+  equal(await text(page, '6100982').count(), 0);
+});

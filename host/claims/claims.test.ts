@@ -153,6 +153,17 @@ test('a submission without an answer is told by the list of claims, and never re
   expect(sent()).toBe(before);
 });
 
+test('a failed save of the next claim says nothing of the one being submitted', () => {
+  const { key, reducer } = lodge.userClaimLodge;
+  const state = [
+    lodge.publishClaim({ claimId: 1, policyType: 'C' }),
+    lodge.submit(occurrence),
+    lodge.submitFailure({ error: 'No' }),
+    lodge.publishClaimSuccess({ data: { claimId: 1 } }),
+  ].reduce<ReturnType<typeof reducer> | undefined>(reducer, undefined);
+  expect(lodge.selectPublication({ [key]: state })).toEqual({ submitting: false, success: true, error: false });
+});
+
 test('files go as parts in their order, named by their kind, with a type that the transport makes', async () => {
   let sent: RequestInit = {};
   global.fetch = async (_, init) => {

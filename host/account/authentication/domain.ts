@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
+import { tellOtherTabs } from '../../../platform/otherTabs';
 import { createDomain, latest } from '../../../platform/store';
 import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
@@ -125,6 +126,7 @@ function* showUser(user: CurrentUser): Generator {
   const last = ((yield select(authentication.select)) as AuthenticationState).visits.at(-1);
   if (last && last !== user.userId) yield put(handOver());
   yield put(setCurrentUser(user));
+  yield call(tellOtherTabs, user.userId);
 }
 
 function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
@@ -174,6 +176,7 @@ function* signOutSaga(payload: SignOutPayload): Generator {
     yield call(api.signOut, payload);
     yield call(api.localSignOut);
     yield put(signOutSuccess());
+    yield call(tellOtherTabs, null);
     yield call(onSignOut);
   } catch (error) {
     reportFault(error);

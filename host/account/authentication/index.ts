@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { hearOtherTabs } from '../../../platform/otherTabs';
 import { type RegisteredStore, type StoreState, useOperations } from '../../../platform/store';
 import { hearRefusedToken } from '../../shell/request';
 import { fingerPrint } from '../fingerPrint/domain';
@@ -29,10 +30,20 @@ const nobody: Partial<CurrentUser> = {};
 export const useCurrentUser = (): Partial<CurrentUser> =>
   useSelector((state: StoreState) => selectAuthenticationDomain(state).currentUser) ?? nobody;
 
-/** Ends the session when the server refuses its Token; used once, where the app starts. */
+/**
+ * Ends the session when the server refuses its Token, and when the customer has signed out in another tab or somebody
+ * else has signed in there; used once, where the app starts.
+ */
 export function useSessionEnd() {
-  const { expire } = useOperations({ expire: actions.expire });
-  useEffect(() => hearRefusedToken(expire), [expire]);
+  const store = useStore<StoreState>();
+  useEffect(() => {
+    const expire = () => void store.dispatch(actions.expire());
+    hearRefusedToken(expire);
+    return hearOtherTabs((userId) => {
+      const { currentUser } = selectAuthenticationDomain(store.getState());
+      if (currentUser && currentUser.userId !== userId) expire();
+    });
+  }, [store]);
 }
 
 /** Puts off the end of the session while a screen can't do without it. */

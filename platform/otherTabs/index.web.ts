@@ -1,0 +1,10 @@
+const channel = new BroadcastChannel('signed-in');
+
+/** Says in the browser's other tabs who is signed in by now; null after a sign-out. */
+export const tellOtherTabs = (userId: string | null): void => channel.postMessage(userId);
+
+export const hearOtherTabs = (listener: (userId: string | null) => void): (() => void) => {
+  const hear = ({ data }: MessageEvent) => listener(data);
+  channel.addEventListener('message', hear);
+  return () => channel.removeEventListener('message', hear);
+};
