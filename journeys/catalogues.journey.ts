@@ -135,6 +135,7 @@ journey('a phone in instalments: found by a search and filters, applied for with
 journey('a card without plans for a product says so', async ({ page }) => {
   await openInstalments(page);
   await press(page, 'See All Products');
+  await press(page, 'Kitchen');
   await text(page, 'Kelvi Polar 340 Fridge').click();
   await press(page, 'Apply Now');
   await press(page, 'Dovrin Signature');

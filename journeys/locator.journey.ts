@@ -45,10 +45,10 @@ journey(
 journey('another city while a list is still on its way', async ({ page, context, server }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(KARACHI);
-  await openDealsAt(page, 'brisko://karachi/locator', area);
-  await see(page, 'Branches');
   await server.switches({ path: 'locator/branches', mode: 'slow', ms: 4000, times: 1 });
-  await page.waitForRequest(/pxgxkrpwhakcqmmaslyihcjiakv/);
+  const asked = page.waitForRequest(/pxgxkrpwhakcqmmaslyihcjiakv/);
+  await openDealsAt(page, 'brisko://karachi/locator', area);
+  await asked;
   await press(page, 'Karachi');
   await press(page, 'Lahore, Pakistan');
   await see(page, /, Lahore$/);

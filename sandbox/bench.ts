@@ -24,7 +24,7 @@ export interface SeenRequest {
 
 /** What the services of the stand-in have in common. */
 export function createBench() {
-  return { outbox: [] as Message[], requests: [] as SeenRequest[], switches: [] as Switch[] };
+  return { outbox: [] as Message[], requests: [] as SeenRequest[], switches: [] as Switch[], expirations: 0 };
 }
 
 export type Bench = ReturnType<typeof createBench>;

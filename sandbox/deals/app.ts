@@ -15,7 +15,7 @@ import { picture } from './pictures';
 import { partnerRoutes, promoEndpoints, redemptionEndpoints } from './redemption';
 import { rewardsEndpoints } from './rewards';
 import { rideRoutes } from './rides';
-import { createService, type Endpoint, expireTokens } from './service';
+import { createService, type Endpoint } from './service';
 import { createWorld } from './state';
 
 /** The services of the deals SDK. */
@@ -49,5 +49,9 @@ export function createDeals(bench: Bench): Service {
     if (!drawing) return c.notFound();
     return c.body(drawing, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
   });
-  return { paths: /^\/brisko\//, app, reset: () => Object.assign(world, createWorld()), expire: expireTokens, panel };
+  const reset = () => Object.assign(world, createWorld());
+  const expire = () => {
+    bench.expirations += 1;
+  };
+  return { paths: /^\/brisko\//, app, reset, expire, panel };
 }

@@ -36,12 +36,13 @@ export const startEndpoints: Endpoint[] = [
   {
     name: 'deals/signIn',
     path: 'auth-api/v1/connect/signin',
-    answer: ({ body }) => {
+    answer: (call) => {
+      const { body } = call;
       const userId = text(body.userId);
       if (!userId || body.userIdentifier !== userId) throw new Refusal('The customer is not known');
       const memberships = Array.isArray(body.memberships) ? body.memberships : [];
       const cards = memberships.map((one) => text(one?.cardId)).filter(Boolean);
-      return { data: { userId, token: tokenFor('user', { userId, cards }) } };
+      return { data: { userId, token: tokenFor(call, 'user', { userId, cards }) } };
     },
   },
   cityList('deals/cities', 'svxmcvusixbsx8ycsxyxwltajqfeunfyqxsmeh8'),

@@ -16,10 +16,11 @@ export function notificationEndpoints(world: World): Endpoint[] {
     {
       name: 'notification/register',
       path: 'api/v1/device/register',
-      answer: ({ body }) => {
+      answer: (call) => {
+        const { body } = call;
         const uuid = text(body.uuid);
         if (!uuid || !body.platform) throw new Refusal('The device does not name itself');
-        return { data: { token: tokenFor('device', uuid) } };
+        return { data: { token: tokenFor(call, 'device', uuid) } };
       },
     },
     {

@@ -93,7 +93,7 @@ export const promoEndpoints = (world: World): Endpoint[] => [
     needs: 'user',
     answer: (call) => {
       const deal = usable(world, call);
-      const whose = tokenFor('user', [signedIn(call).userId, deal.originalDealId]).slice(-6);
+      const whose = tokenFor(call, 'user', [signedIn(call).userId, deal.originalDealId]).slice(-6);
       return { data: { code: `GO-${whose.replace(/[^a-z\d]/gi, '7').toUpperCase()}` } };
     },
   },

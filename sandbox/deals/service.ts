@@ -19,6 +19,8 @@ export interface Call {
   user?: DealsUser;
   /** The device as the notification service knows it. */
   device?: string;
+  /** How often all sign-ins were ended: no token outlives it. */
+  expirations: number;
   c: Context;
 }
 
@@ -37,27 +39,22 @@ export interface Endpoint {
 const readable: Record<string, string> = {};
 for (const [name, key] of Object.entries(BodyKeyMap)) readable[key] ??= name;
 
-let generation = 0;
-/** Ends all tokens given out so far. */
-export const expireTokens = () => {
-  generation += 1;
-};
-const sign = (text: string) =>
-  createHmac('sha256', `sandbox${generation || ''}`)
+const sign = (text: string, expirations: number) =>
+  createHmac('sha256', `sandbox${expirations || ''}`)
     .update(text)
     .digest('base64url')
     .slice(0, 16);
 
 /** A token carries what it stands for, so that the app stays signed in when this server starts anew. */
-export function tokenFor(kind: 'user' | 'device', value: unknown) {
+export function tokenFor({ expirations }: Call, kind: 'user' | 'device', value: unknown) {
   const text = Buffer.from(JSON.stringify([kind, value])).toString('base64url');
-  return `${text}.${sign(text)}`;
+  return `${text}.${sign(text, expirations)}`;
 }
 
-function readToken(header: string | undefined): { user?: DealsUser; device?: string } | undefined {
+function readToken(header: string | undefined, expirations: number): { user?: DealsUser; device?: string } | undefined {
   if (!header) return {};
   const [text = '', signature] = header.replace(/^Bearer /, '').split('.');
-  if (!header.startsWith('Bearer ') || sign(text) !== signature) return;
+  if (!header.startsWith('Bearer ') || sign(text, expirations) !== signature) return;
   const [kind, value] = JSON.parse(Buffer.from(text, 'base64url').toString());
   return { [kind]: value };
 }
@@ -107,10 +104,12 @@ export function createService(bench: Bench, { base, endpoints, open = [] }: Opti
     if (!open.includes(endpoint.path) && c.req.header('ownerKey') !== OWNER_KEY) {
       return c.json({ msg: 'The owner key is missing' }, 403);
     }
-    const who = readToken(c.req.header('Authorization'));
+    const who = readToken(c.req.header('Authorization'), bench.expirations);
     if (!who || (endpoint.needs && !who[endpoint.needs])) return c.json({ msg: 'Not authorized' }, 401);
     try {
-      const answer = JSON.stringify(await endpoint.answer({ body: await read(c), ...who, c }));
+      const answer = JSON.stringify(
+        await endpoint.answer({ body: await read(c), ...who, c, expirations: bench.expirations }),
+      );
       return c.body(withAddresses(answer, c), 200, { 'Content-Type': 'application/json' });
     } catch (error) {
       if (error instanceof Refusal) return c.json({ msg: error.message }, error.status);
