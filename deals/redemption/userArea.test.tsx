@@ -15,13 +15,11 @@ import { useUserRedemptions } from './userRedemptions';
 const HISTORY = 'redemption/history';
 beforeAll(() => setConfigs({ redemptionPromoDomain: 'http://localhost/brisko/promo' }));
 
-const city = { currentLocation: karachi };
-
 test('past redemptions come in pages, up to as many as there are, and anew after each further one', async () => {
   const { use, requests, switch: turn, store } = await startDetail();
   const records = Array.from({ length: 10 }, (_, index) => ({ title: `Tea ${index}`, actualPrice: '1500' }));
   await turn({ path: HISTORY, mode: 'answer', answer: { data: [null, ...records.slice(1)], counts: 20 } });
-  const { result } = use(useUserRedemptions, city);
+  const { result } = use(useUserRedemptions, {});
   await waitFor(() => expect(result.current.data).toHaveLength(9));
   act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current).toMatchObject({ fetching: false, hasMore: false }));
@@ -31,7 +29,7 @@ test('past redemptions come in pages, up to as many as there are, and anew after
 
   act(() => void store.dispatch({ type: VERIFY_SUCCESS, payload: { dealId: 1, entityId: 2 } }));
   await waitFor(() => expect(result.current.data).toHaveLength(9));
-  use(useUserRedemptions, city);
+  use(useUserRedemptions, {});
   await waitFor(() => expect(requests(HISTORY)).toHaveLength(4));
 });
 
@@ -40,7 +38,7 @@ test('an answer that tells nothing of the redemptions is no empty list, and ends
   const { use, switch: turn } = await startDetail();
   await sentRedemptions.follow({ deal: '1|2' }, Promise.resolve({ action: dealsOutdated() }));
   await turn({ path: HISTORY, mode: 'answer', answer: { msg: 'Try later' }, times: 1 });
-  const { result } = use(useUserRedemptions, city);
+  const { result } = use(useUserRedemptions, {});
   await waitFor(() => expect(result.current.error).toBeTruthy());
   expect(sentRedemptions.find('1|2')).toBeTruthy();
   act(() => result.current.reload());

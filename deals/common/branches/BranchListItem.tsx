@@ -1,5 +1,5 @@
 import { memo, type ReactElement } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hasPosition } from '../../../platform/PinMap/types';
 import { elevation } from '../../kit/elevation';
@@ -86,7 +86,7 @@ export const BranchListItem = memo(function BranchListItem({
     </>
   );
   return (
-    <View style={[styles.card, !flat && styles.raised, wrapperStyle]}>
+    <View style={[styles.card, flat ? styles.flat : styles.raised, wrapperStyle]}>
       <View style={styles.row}>
         {navigate ? (
           <Touchable onPress={() => navigate(branch)} style={styles.body}>
@@ -118,6 +118,7 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   raised: elevation(1),
+  flat: { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.primary2Color },
   row: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Metrics.space2x },
   holder: {

@@ -10,7 +10,6 @@ import { Screen } from '../../kit/Screen';
 import { themed } from '../../kit/theme';
 import { getInitialRoute } from '../../shell/configs';
 import { getUserId } from '../../shell/initialProps';
-import { useCurrentLocation } from '../../shell/location';
 import type { Navigation, ScreenProps } from '../../shell/navigation/types';
 import { type CampaignRecord, useCampaigns } from '../campaigns';
 import { CameraRedemptionFooter } from './CameraRedemptionFooter';
@@ -42,7 +41,7 @@ export function CameraRedemptionScreen({ navigation, route }: ScreenProps<Camera
 type CampaignProps = { campaignId: number; userId: string; navigation: Navigation };
 
 function Campaign({ campaignId, userId, navigation }: CampaignProps) {
-  const { data, redeem } = useCampaigns({ currentLocation: useCurrentLocation(), userId });
+  const { data, redeem } = useCampaigns({ userId });
   const campaign = data.find((one) => one.campaignId === campaignId);
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();

@@ -9,7 +9,6 @@ import type { WidgetProps } from '../../kit/widget';
 import { isDisabledFeature } from '../../shell/configs';
 import { WidgetIds } from '../../shell/features';
 import { getUserId } from '../../shell/initialProps';
-import { useCurrentLocation } from '../../shell/location';
 import { goTo } from '../../shell/navigation/types';
 import { type CampaignRecord, isRedeemed, useCampaigns } from '../campaigns';
 
@@ -27,7 +26,7 @@ export function CampaignWidget(props: WidgetProps) {
 }
 
 function Campaigns({ navigation, userId }: WidgetProps & { userId: string }) {
-  const { data } = useCampaigns({ currentLocation: useCurrentLocation(), userId });
+  const { data } = useCampaigns({ userId });
   return data.map((campaign) => {
     const { campaignId, name, metaData } = campaign;
     const isOpen = !isRedeemed(campaign);

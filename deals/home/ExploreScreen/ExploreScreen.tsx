@@ -31,10 +31,9 @@ const messages = messagesOf('app.screens.ExploreScreen', {
 /** The home of a city: ways to its places, and what is new there. Each part knows whether it has something to show. */
 export function ExploreScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
-  const currentLocation = useCurrentLocation();
+  const { city } = useCurrentLocation();
   const categories = useCategories();
   const holdPresses = useHoldPresses();
-  const widget = { navigation, currentLocation };
   return (
     <Screen
       testID="exploreScreen"
@@ -44,7 +43,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
       title={({ style }) => (
         <Touchable onPress={() => goTo(navigation, 'locations', {})} style={styles.city}>
           <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.cityName]}>
-            {currentLocation.city}
+            {city}
           </Text>
           <Icon name="chevron-down" style={[style, styles.cityGlyph]} />
         </Touchable>
@@ -62,9 +61,9 @@ export function ExploreScreen({ navigation }: ScreenProps) {
       <ExploreShortcuts navigation={navigation} />
       {/* Banners come late and push the rest down, perhaps just under a finger. */}
       <View onLayout={holdPresses}>
-        <SliderWidget {...widget} />
-        <ReferralsWidget {...widget} screen="home" name="exploreBanners" />
-        <CampaignWidget {...widget} />
+        <SliderWidget navigation={navigation} />
+        <ReferralsWidget navigation={navigation} screen="home" name="exploreBanners" />
+        <CampaignWidget navigation={navigation} />
       </View>
       <CategoryWidget
         {...categories}
@@ -77,8 +76,8 @@ export function ExploreScreen({ navigation }: ScreenProps) {
           })
         }
       />
-      <RecentAssociatedDealsWidget {...widget} />
-      <AssociationsWidget {...widget} heading={messages.associationHeading} />
+      <RecentAssociatedDealsWidget navigation={navigation} />
+      <AssociationsWidget navigation={navigation} heading={messages.associationHeading} />
       <RedemptionListLink onPress={() => goTo(navigation, 'userRedemptions', {})} />
       <PreferencesLink onPress={() => goTo(navigation, 'userPreferences', {})} />
       <CustomerSupportLink />

@@ -5,7 +5,7 @@ import { createDomain, entryOutcome, every, fetchActions, latest, outcome } from
 import { type CardLook, readCardLook } from '../../common/banners/cardLook';
 import { rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import { type CurrentLocation, RESET } from '../../shell/location';
+import { type CurrentLocation, RESET, useCurrentLocation } from '../../shell/location';
 import { request } from '../../shell/request';
 
 /** A promotion for which a customer can claim a voucher. */
@@ -145,7 +145,8 @@ export const campaigns = createDomain<CampaignsState>({
 });
 
 /** The campaigns of the current city for a customer, asked for once a city. */
-export function useCampaigns({ currentLocation, userId }: Fetch) {
+export function useCampaigns({ userId }: Pick<Fetch, 'userId'>) {
+  const currentLocation = useCurrentLocation();
   const state = campaigns.useSlice();
   const dispatch = useDispatch();
   const isAsked = state.fetched || state.fetching;

@@ -26,7 +26,6 @@ const barProps = (listing: Listing) => ({
   query: listing.value,
   defaultFilters,
   filtersCount: listing.filtersCount,
-  currentLocation: listing.currentLocation,
   onPress: listing.openFilters,
   onSortPress: listing.openSort,
   onCancel: listing.clearFilters,

@@ -56,8 +56,7 @@ export type DealRedemptionOnlineParams = {
 
 /** A deal that is used on the merchant's site, with the code to enter there. */
 export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<DealRedemptionOnlineParams>) {
-  const { dealId, redemptionDetails, sourceEntityId: _, ...place } = route.params ?? {};
-  const _currentLocation = useCurrentLocation();
+  const { dealId, redemptionDetails, ...place } = route.params ?? {};
   const deals = useAssociatedDeals({ ...place, detailId: dealId });
   return (
     <Screen testID="dealRedemptionOnlineScreen" navigation={navigation} title={messages.header}>

@@ -48,7 +48,7 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
   // After Back the screen is still there for a moment, and an answer that comes then would be lost with it.
   const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId }, useIsFocused());
 
-  const query = { entityId, entityName, branchId: params.branchId, associationTypeId, currentLocation };
+  const query = { entityId, entityName, branchId: params.branchId, associationTypeId };
   const deals = useAssociatedDeals({ ...query, detailId: flow.dealId });
   const deal = flow.dealId ? deals.detailItem : undefined;
   const onlyBranch = deal && branchOf(deal) !== ALL ? branchOf(deal) : undefined;

@@ -1,7 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import { PagedList } from '../../kit/PagedList';
 import { Screen } from '../../kit/Screen';
-import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { type RedemptionHistoryRecord, useUserRedemptions } from '../userRedemptions';
 import { RedemptionListItem } from './RedemptionListItem';
@@ -18,7 +17,7 @@ const renderItem = (item: RedemptionHistoryRecord) => <RedemptionListItem data={
 
 /** What the customer has redeemed, and what it saved them. */
 export function UserRedemptionListingScreen({ navigation }: ScreenProps) {
-  const redemptions = useUserRedemptions({ currentLocation: useCurrentLocation() });
+  const redemptions = useUserRedemptions();
   return (
     <Screen
       testID="userRedemptionsListingScreen"

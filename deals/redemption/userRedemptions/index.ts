@@ -1,10 +1,10 @@
 import { RequestFailure } from '../../../platform/faults';
 import { type Fields, number, record, texts } from '../../../platform/read';
-import { createPages } from '../../../platform/store';
+import type { Page } from '../../../platform/store';
 import { pageRows } from '../../shell/answers';
 import { DEALS_OUTDATED, VERIFY_SUCCESS } from '../../shell/dealRedemptionActions';
-import { getDefaultParams, locationParams } from '../../shell/defaultParams';
-import type { CurrentLocation } from '../../shell/location';
+import { getDefaultParams, type LocationParams } from '../../shell/defaultParams';
+import { createCityPages } from '../../shell/domain';
 import { request } from '../../shell/request';
 import { sentRedemptions } from '../dealRedemption/sent';
 
@@ -29,15 +29,13 @@ function readRedemption(value: unknown): RedemptionHistoryRecord | undefined {
   return { ...texts(row, TEXTS), actualPrice: number(row.actualPrice), discountedPrice: number(row.discountedPrice) };
 }
 
-type Params = { currentLocation: CurrentLocation; limit?: number };
-
-async function fetchUserRedemptions({ currentLocation, limit, offset }: Params & { offset: number }) {
+async function fetchUserRedemptions({ place, limit, offset }: Page & { place: LocationParams }) {
   const endDoubt = await sentRedemptions.look();
   const answer = await request<unknown>({
     url: 'redemption-api/v1/redemption/history',
     method: 'POST',
     shouldTransformBody: false,
-    body: { ...getDefaultParams(), ...locationParams(currentLocation), limit, offset },
+    body: { ...getDefaultParams(), ...place, limit, offset },
   });
   const { data, counts } = record(answer);
   // Other words than a list or its length tell nothing of the customer's redemptions.
@@ -48,7 +46,7 @@ async function fetchUserRedemptions({ currentLocation, limit, offset }: Params &
 }
 
 /** The deals that the customer has used, newest first. */
-export const userRedemptions = createPages<Params, RedemptionHistoryRecord>({
+export const userRedemptions = createCityPages<object, RedemptionHistoryRecord>({
   name: 'UserRedemptions',
   limit: 10,
   keyOf: () => 'all',
@@ -57,4 +55,4 @@ export const userRedemptions = createPages<Params, RedemptionHistoryRecord>({
 });
 
 /** Every display begins with a new list. */
-export const useUserRedemptions = (params: Params) => userRedemptions.usePages(params, () => true);
+export const useUserRedemptions = () => userRedemptions.usePages({}, () => true);

@@ -7,9 +7,9 @@ export type AmenityRecord = { amenityId: number; amenityName: string; image?: st
 
 export function readAmenity(value: unknown): AmenityRecord | undefined {
   const row = record(value);
-  const amenityId = number(row.amenityId);
-  if (amenityId === undefined) return;
-  return { amenityId, amenityName: text(row.amenityName) ?? '', image: text(row.image) };
+  const [amenityId, amenityName] = [number(row.amenityId), text(row.amenityName)];
+  if (amenityId === undefined || !amenityName) return;
+  return { amenityId, amenityName, image: text(row.image) };
 }
 
 type Params = {
