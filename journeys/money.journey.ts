@@ -184,6 +184,8 @@ journey('a session that the server ends is told, with the way back in', async (t
   await deepLink('varnellife://user-policies');
   await see(page, 'Please sign in again.');
   await press(page, 'Back');
+  await see(page, "You don't have any notification yet");
+  await press(page, 'Back');
   await see(page, 'Please sign in again.');
   await press(page, 'Sign In');
   await press(page, 'Email or Mobile Number');
