@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import type { StoreState, SubmissionState } from '../../platform/store';
 import { FormattedMessage, type Message } from '../kit/FormattedMessage';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
@@ -24,17 +24,11 @@ type Props = {
 
 /** A form that reaches the insurer's people, and the way to its confirmation. */
 export function LeadScreen({ navigation, messages, fields, initialValues, submission, read, onSent, testID }: Props) {
-  const { submitting, success, error, submit } = submission;
-  const latest = useRef(submission);
-  latest.current = submission;
-  const isLeft = useRef(false);
-  // A failure greets no later visit; what is still under way has its outcome told first.
-  useEffect(() => {
-    isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-      if (!latest.current.submitting) latest.current.reset();
-    };
+  const { submitting, success, error, submit, reset } = submission;
+  // An earlier visit's failure is no news; what is still under way has its outcome told first.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
+  useLayoutEffect(() => {
+    if (!submitting) reset();
   }, []);
   const send = useSending(navigation, {
     read,
@@ -43,11 +37,8 @@ export function LeadScreen({ navigation, messages, fields, initialValues, submis
     notSent: messages.error,
     targetRoute: 'home',
     onSuccess() {
-      latest.current.reset();
+      reset();
       onSent?.();
-    },
-    onFailure() {
-      if (isLeft.current) latest.current.reset();
     },
   });
   const isSent = success !== false && success !== null;
