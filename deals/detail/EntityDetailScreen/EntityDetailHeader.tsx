@@ -105,7 +105,7 @@ const useStyles = themed((colors) => ({
     marginVertical: Metrics.space2x,
     paddingHorizontal: Metrics.space2x,
   },
-  block: { backgroundColor: colors.primary1Color },
+  block: { backgroundColor: colors.primary2Color },
   coverBlock: {
     width: Metrics.screenWidth - 2 * Metrics.space2x,
     height: Metrics.screenWidth / 2,
@@ -113,7 +113,7 @@ const useStyles = themed((colors) => ({
     marginTop: Metrics.headerHeight,
     marginBottom: Metrics.space3x,
     borderRadius: Metrics.radius4x,
-    backgroundColor: colors.primary1Color,
+    backgroundColor: colors.primary2Color,
   },
   line: { width: 180, height: 14, marginVertical: Metrics.space1x, borderRadius: Metrics.radius2x },
   circle: { width: 44, height: 44, marginRight: Metrics.space2x, borderRadius: 22 },

@@ -6,14 +6,13 @@ import { AssociationsWidget } from '../../common/cards/AssociationsWidget';
 import { useCategories } from '../../common/categories';
 import { CategoryWidget } from '../../common/categories/CategoryWidget';
 import { CustomerSupportLink } from '../../common/deals/CustomerSupportLink';
+import { CityTitle } from '../../kit/CityTitle';
 import { HeaderTail } from '../../kit/HeaderTail';
-import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchBar } from '../../kit/SearchBar';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
+import { getTemplate } from '../../shell/configs';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { CampaignWidget } from './CampaignWidget';
@@ -41,12 +40,12 @@ export function ExploreScreen({ navigation }: ScreenProps) {
       headerThreshold={0}
       contentContainerStyle={styles.content}
       title={({ style }) => (
-        <Touchable onPress={() => goTo(navigation, 'locations', {})} style={styles.city}>
-          <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.cityName]}>
-            {city}
-          </Text>
-          <Icon name="chevron-down" style={[style, styles.cityGlyph]} />
-        </Touchable>
+        <CityTitle
+          isPill={getTemplate('screen') !== 'dovrin'} // whose header is as white as the pill
+          text={city ?? ''}
+          style={style}
+          onPress={() => goTo(navigation, 'locations', {})}
+        />
       )}
       footer={
         <View pointerEvents="box-none" style={styles.camera}>
@@ -93,18 +92,6 @@ const useStyles = themed((colors) => ({
     paddingBottom: 75 + Metrics.bottomSpacing,
     backgroundColor: colors.white,
   },
-  city: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Metrics.space1x,
-    maxWidth: '100%',
-    minHeight: 36,
-    paddingHorizontal: Metrics.space2x,
-    borderRadius: 18,
-    backgroundColor: 'rgba(255, 255, 255, 0.16)',
-  },
-  cityName: { flexShrink: 1 },
-  cityGlyph: { fontSize: 16 },
   search: { paddingHorizontal: Metrics.space2x, paddingTop: Metrics.space1x, paddingBottom: Metrics.space3x },
   camera: {
     alignSelf: 'flex-end',
