@@ -2,7 +2,7 @@ import type { ActionCreatorWithPayload, ActionReducerMapBuilder, UnknownAction }
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
-import { reportFault, storedError } from '../faults';
+import { RequestFailure, reportFault, storedError } from '../faults';
 import { onReconnect } from '../onReconnect';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
@@ -64,8 +64,8 @@ export function entryOutcome<P extends object, D>(
 }
 
 /**
- * Asks for what a component shows: on first display, for each new key, and once more for what had failed, also when the
- * device is connected again. `isWaiting` is true from the first display on, before the request has even begun.
+ * Asks for what a component shows: on first display, for each new key, and once more for what had failed, also when a
+ * missing connection comes back. `isWaiting` is true from the first display on, before the request has even begun.
  */
 export function useFetchWhenShown<E extends { fetching: boolean; error: unknown }>(
   key: string | undefined,
@@ -89,9 +89,9 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
     asked.current = key;
     askIfNeeded();
   }, [key, isMissing]);
-  const hasFailed = Boolean(entry?.error);
+  const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
   // biome-ignore lint/correctness/useExhaustiveDependencies: what failed for this key
-  useEffect(() => (hasFailed ? onReconnect(askIfNeeded) : undefined), [key, hasFailed]);
+  useEffect(() => (wasOffline ? onReconnect(askIfNeeded) : undefined), [key, wasOffline]);
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
 

@@ -3,6 +3,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { RequestFailure } from '../faults';
 import { createJsonStore } from '../jsonStore';
 import { createEntries } from './entries';
 import { createPages } from './pages';
@@ -55,7 +56,7 @@ test('what failed without a connection is asked for again with the next one', as
   const { asked, load } = byHand<object, string>();
   const { useEntry } = createEntries<object, string>({ name: 'Cards', empty: '', load });
   const { result } = mount(useEntry, {});
-  await act(async () => asked[0]?.fail('offline'));
+  await act(async () => asked[0]?.fail(new RequestFailure('offline')));
   const [hear] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];
   const turn = (isConnected: boolean) => act(() => hear?.({ isConnected, type: 'wifi' } as never));
   turn(true);

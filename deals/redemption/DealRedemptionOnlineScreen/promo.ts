@@ -33,5 +33,7 @@ export const dealRedemptionPromo = createRecord<string | null, Params>({
   empty: null,
   keyOf: ({ dealId }) => String(dealId),
   endsOn: `app/${NAME}/RESET`,
+  // The answer may have been lost alone: only the customer asks for another code.
+  isNeeded: ({ data, error }) => !data && !error,
   load: assignCode,
 });
