@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { hearOtherTabs } from '../../../platform/otherTabs';
+import { exitRoot } from '../../../platform/roots';
 import { type RegisteredStore, type StoreState, useOperations } from '../../../platform/store';
 import { hearRefusedToken } from '../../shell/request';
 import { fingerPrint } from '../fingerPrint/domain';
@@ -41,7 +42,9 @@ export function useSessionEnd() {
     hearRefusedToken(expire);
     return hearOtherTabs((userId) => {
       const { currentUser } = selectAuthenticationDomain(store.getState());
-      if (currentUser && currentUser.userId !== userId) expire();
+      if (!currentUser || currentUser.userId === userId) return;
+      exitRoot({}); // the deals area was opened for that customer
+      expire();
     });
   }, [store]);
 }
