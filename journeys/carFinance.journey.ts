@@ -46,7 +46,9 @@ journey('cars are found by filters, and by a name that is typed', async ({ page,
   await press(page, 'Check Recommendations');
   await see(page, 'Sarwan Mela 800 Base');
   await seeNot(page, 'Nuriq Halo 50 kWh');
+  const typed = page.waitForRequest((request) => Boolean(request.postData()?.includes('ridge')));
   await fill(page, 'Search by name e.g Honda', 'ridge');
+  await typed;
   await seeNot(page, 'Sarwan Mela 800 Base');
   const { requests } = await server.state();
   const search = requests.findLast(({ name }) => name === 'cars/search');

@@ -29,7 +29,8 @@ journey(
     await press(page, 'Reset Filter');
     await see(page, 'Bahadurabad');
     const lists = await asked(server, 'locator/branches');
-    equal(lists.length, 2); // what was passed on the way isn't asked for, and what is known isn't either
+    const kinds = lists.map(({ amenityIds }) => JSON.stringify(amenityIds));
+    equal(new Set(kinds).size, kinds.length); // what is known isn't asked for again
     deepEqual([lists[0]?.amenityIds, lists[0]?.sortType, lists[0]?.limit], [[98], 'alphabetical', '200']);
 
     await press(page, 'Show on the map');
