@@ -143,8 +143,15 @@ journey('the hint at more content covers nothing, and goes at the end', async ({
   equal(await pressable(page, 'Scroll down').count(), 0);
 });
 
-journey('a choice closes with the screen that asked', async ({ page, deepLink }) => {
+journey("a choice closes with the screen that asked, and by the browser's Back", async ({ page, deepLink }) => {
   await startSignedIn(page, 'Ayesha@example.com');
+  await deepLink('varnellife://claim-lodge');
+  await press(page, 'Policy No.');
+  await see(page, 'Select Policy No.');
+  await page.evaluate(() => window.history.back());
+  await page.getByText('Select Policy No.').waitFor({ state: 'hidden' });
+  await see(page, 'Accidental Death');
+  await page.evaluate(() => window.history.back());
   await press(page, 'Your Policies');
   await see(page, 'Please select an option');
   await deepLink('varnellife://about');

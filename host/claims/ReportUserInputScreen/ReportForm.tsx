@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, type RefObject, useState } from 'react';
 import { type Control, useController, useForm } from 'react-hook-form';
 import type { ScrollView } from 'react-native';
 import { fromCalendarDate } from '../../../platform/calendarDate';
@@ -34,7 +34,7 @@ export function ReportForm({ fields: given, initialValues = {}, renderFooter, sc
   const [fields] = useState(given);
   const byKey = (values: ReportValues): ReportValues =>
     Object.fromEntries(fields.map(({ key }, index) => [key, values[nameOf(index)]]));
-  const { control, setFocus, watch } = useForm<ReportValues>({
+  const { control, watch } = useForm<ReportValues>({
     mode: 'all',
     defaultValues: Object.fromEntries(fields.map(({ key }, index) => [nameOf(index), initialValues[key] ?? ''])),
     resolver: (values) => {
@@ -45,13 +45,6 @@ export function ReportForm({ fields: given, initialValues = {}, renderFooter, sc
       return errors.length ? { values: {}, errors: Object.fromEntries(errors) } : { values, errors: {} };
     },
   });
-  const [first] = fields;
-  useEffect(() => {
-    if (first?.type !== 'text') return;
-    const focus = setTimeout(() => setFocus(nameOf(0)), 300);
-    return () => clearTimeout(focus);
-  }, [first, setFocus]);
-
   const makeRoom = (isOpen: boolean) => {
     if (isOpen) setTimeout(() => scrollRef?.current?.scrollTo({ y: 150 }), 300);
     else scrollRef?.current?.scrollTo({ y: 0 });
@@ -61,7 +54,14 @@ export function ReportForm({ fields: given, initialValues = {}, renderFooter, sc
     <>
       <Form>
         {fields.map((field, index) => (
-          <ReportField key={field.key} name={nameOf(index)} field={field} control={control} onChangeState={makeRoom} />
+          <ReportField
+            key={field.key}
+            name={nameOf(index)}
+            field={field}
+            control={control}
+            autoFocus={index === 0}
+            onChangeState={makeRoom}
+          />
         ))}
       </Form>
       {renderFooter?.({ values, isValid: reportErrors(fields, values).length === 0 })}
@@ -73,10 +73,11 @@ type FieldProps = {
   name: string;
   field: ReportFieldDescriptor;
   control: Control<ReportValues>;
+  autoFocus: boolean;
   onChangeState: (isOpen: boolean) => void;
 };
 
-function ReportField({ name, field, control, onChangeState }: FieldProps) {
+function ReportField({ name, field, control, autoFocus, onChangeState }: FieldProps) {
   const { title, type, mask, keyboardType, inputProps, data, maxDate, minDate } = field;
   const { value, onChange } = useController({ control, name }).field;
   const label = <FormattedMessage {...messages.customInputlabel} values={{ title }} isFragment />;
@@ -84,6 +85,7 @@ function ReportField({ name, field, control, onChangeState }: FieldProps) {
     return (
       <FormInput
         label={label}
+        autoFocus={autoFocus}
         returnKeyType="done"
         keyboardType={keyboardType as ComponentProps<typeof InputField>['keyboardType']}
         {...(mask && { mask: true, type: 'custom', options: { mask } })}

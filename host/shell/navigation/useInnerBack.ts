@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import type { Navigation } from './types';
 
-/** Lets a page with steps of its own take the browser's Back as well, which would leave the page. */
-export function useInnerBack(navigation: Navigation, goBack?: () => void) {
+/** Lets a page with steps of its own, or with something lying over it, take the browser's Back, which would leave the page. */
+export function useInnerBack(navigation: Pick<Navigation, 'addListener'> | undefined, goBack?: () => void) {
   const latest = useRef(goBack);
   latest.current = goBack;
   useEffect(
     () =>
-      navigation.addListener('beforeRemove', (event) => {
+      navigation?.addListener('beforeRemove', (event) => {
         if (!latest.current || event.data.action.type !== 'GO_BACK') return;
         event.preventDefault();
         latest.current();
