@@ -139,6 +139,29 @@ test('a device registers once, and keeps its token where nobody reads it', async
   expect(sentTo(REGISTER)).toHaveLength(1);
 });
 
+test('cards and wishes kept on a device belong to one of its customers', async () => {
+  const REGISTER = '/api/v1/device/register';
+  answers[CONFIGURATION] = () => ({ ...configuration, notificationDomain_v2: 'https://notifications.example' });
+  answers[REGISTER] = () => ({ data: { token: `token of ${sentTo(REGISTER).at(-1)?.body.uuid}` } });
+  const tokens: unknown[] = [];
+  for (const userId of ['ayesha', 'bilal', undefined, 'ayesha']) {
+    const before = sentTo(REGISTER).length;
+    const { unmount } = start({ userId });
+    await home();
+    await waitFor(() => expect(sentTo(REGISTER)).toHaveLength(before + 1));
+    const uuid = sentTo(REGISTER).at(-1)?.body.uuid;
+    await waitFor(async () => {
+      await deviceRequest({ url: '/cards', method: 'POST' }).catch(() => {});
+      expect(sentTo('/cards').at(-1)?.token).toBe(`Bearer token of ${uuid}`);
+    });
+    await waitFor(async () => expect(await getSecret('notification_auth')).toContain(String(uuid)));
+    tokens.push(uuid);
+    unmount();
+  }
+  expect(new Set(tokens).size).toBe(3);
+  expect(tokens[3]).toBe(tokens[0]);
+});
+
 test('a first start without its configuration says so and can be tried again', async () => {
   answers[CONFIGURATION] = () => undefined;
   await AsyncStorage.setItem(STORAGE_NAME, '"spoilt"');

@@ -2,7 +2,7 @@ import { useAuthentication } from './authentication';
 import { createRoot } from './createRoot';
 import { enableAuthentication, forceAuthentication, useInitialProps } from './initialProps';
 import { SdkNavigator } from './navigation/SdkNavigator';
-import { useIsAuthenticated } from './notificationAuth';
+import { forgetDevice, useIsAuthenticated } from './notificationAuth';
 import { beginJourney } from './visits';
 
 /** Ids that the host joins with commas. */
@@ -23,5 +23,10 @@ function useDealsServices({ isConnected, hasOwnerKey }: { isConnected: boolean |
   return checked;
 }
 
+function begin() {
+  beginJourney();
+  forgetDevice();
+}
+
 /** The deals area, the stores, the locator inside the SDK and both catalogues. */
-export const SdkRoot = createRoot({ Navigator: SdkNavigator, useServices: useDealsServices, begin: beginJourney });
+export const SdkRoot = createRoot({ Navigator: SdkNavigator, useServices: useDealsServices, begin });

@@ -79,6 +79,8 @@ export const getParentType = ({ type } = stored): ParentType | undefined =>
 export const isLocationBased = (parentType = getParentType()): boolean => locationBasedTypes.includes(parentType);
 
 export const getUserId = () => stored.userId;
+/** The same for every root: car finance is given its customer with their fields. */
+export const getCustomerId = () => stored.userId ?? stored.user?.id;
 export const getEnvironment = () => stored.environment;
 export const getFontFamily = () => stored.fontFamily;
 

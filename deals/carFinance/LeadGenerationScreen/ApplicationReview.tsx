@@ -55,7 +55,8 @@ export function ApplicationReview({
     failure,
     submit: sendOnce,
   } = useSendOnce({
-    request: `car loan ${host?.id}`,
+    request: 'car loan',
+    phone: applicant.contactNumber,
     header: messages.heading,
     refused: messages.refused,
     onSent: () => goToStep(navigation, 'Success'),

@@ -58,7 +58,8 @@ export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
     F,
     ReturnType<typeof textsOf>
   >;
-  const { isSending, isSent, failure, submit } = useSendOnce({ request, header, refused });
+  const { phone }: Partial<Record<ContactField, string>> = form.values;
+  const { isSending, isSent, failure, submit } = useSendOnce({ request, phone, header, refused });
   return (
     <View style={fill}>
       <KeyboardAvoidingView enabled={Platform.OS === 'ios'} behavior="padding" style={fill}>

@@ -1,30 +1,41 @@
 import { list, text } from '../../../platform/read';
-import { getUserId } from '../../shell/initialProps';
+import { getCustomerId } from '../../shell/initialProps';
 import { LocalStorage } from '../../shell/localStorage';
 
 const KEY = 'brk/requestsInDoubt';
 
-/** A request of the current customer, as it is remembered. */
-export const markOf = (request: string) => `${getUserId()}|${request}`;
+/** A short number for a text that has no business in a store. Others may share it. */
+const digest = (given: string) => [...given].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 7);
 
-let reading: Promise<Set<string>> | undefined;
-const read = () => {
-  reading ??= LocalStorage.getItem(KEY).then(
-    (kept) => new Set(list(kept, text)),
-    () => new Set<string>(),
-  );
-  return reading;
-};
-
-async function change(apply: (marks: Set<string>) => void): Promise<void> {
-  const marks = await read();
-  apply(marks);
-  await LocalStorage.setItem(KEY, [...marks]).catch(() => {});
+/**
+ * A request of the current customer, as it is remembered. Whom the host doesn't know is told from the next one by the
+ * phone number that stands in the form.
+ */
+export function markOf(request: string, phone: string | number = ''): string {
+  const digits = String(phone).replace(/\D/g, '');
+  return `${getCustomerId() ?? `guest ${digest(digits)}`}|${request}`;
 }
+
+// For a device that can't keep them.
+const inThisRun = new Set<string>();
+
+const change = (apply: (marks: Set<string>) => void) =>
+  LocalStorage.update<string[]>(KEY, (kept) => {
+    const marks = new Set(list(kept, text)); // read anew: the browser's other tabs write here too
+    apply(marks);
+    return [...marks];
+  }).catch(() => {});
 
 /** What was sent without a clear answer. The device keeps it: the app may end before one comes. */
 export const doubts = {
-  has: async (mark: string) => (await read()).has(mark),
-  add: (mark: string) => change((marks) => marks.add(mark)),
-  settle: (mark: string) => change((marks) => marks.delete(mark)),
+  has: async (mark: string) =>
+    inThisRun.has(mark) || list(await LocalStorage.getItem(KEY).catch(() => null), text).includes(mark),
+  async add(mark: string) {
+    inThisRun.add(mark);
+    await change((marks) => marks.add(mark));
+  },
+  async settle(mark: string) {
+    inThisRun.delete(mark);
+    await change((marks) => marks.delete(mark));
+  },
 };

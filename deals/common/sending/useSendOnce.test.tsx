@@ -4,7 +4,9 @@ import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
 import { showAlert } from '../../../platform/alert';
 import { RequestFailure } from '../../../platform/faults';
-import { setInitialProps } from '../../shell/initialProps';
+import { list, text } from '../../../platform/read';
+import { type InitialProps, setInitialProps } from '../../shell/initialProps';
+import { LocalStorage } from '../../shell/localStorage';
 import { useSendOnce } from './useSendOnce';
 
 jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
@@ -20,8 +22,8 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const header = { id: 'header', defaultMessage: 'Redeem' };
 const refused = { id: 'refused', defaultMessage: 'Refused' };
 
-const open = (request: string, onSent = jest.fn()) =>
-  renderHook(() => useSendOnce({ request, header, refused, onSent }), { wrapper }).result;
+const open = (request: string, phone?: string) =>
+  renderHook(() => useSendOnce({ request, phone, header, refused, onSent: jest.fn() }), { wrapper }).result;
 
 beforeEach(() => {
   alerts.length = 0;
@@ -74,4 +76,49 @@ test('two presses send once, and who has gone on is told by a dialog, but no oth
     expect(alerts.map(([title]) => title)).toEqual(Array(told).fill('Redeem'));
   }
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, InitialProps, string, InitialProps, string, number]>([
+  ['another member', { userId: 'a' }, '', { userId: 'b' }, '', 0],
+  ['another buyer of a car', { user: { id: 1 } }, '', { user: { id: 2 } }, '', 0],
+  ['a guest after a member', { userId: 'c' }, '0300-1111111', {}, '0300-1111111', 0],
+  ['another guest', {}, '0300-2222222', {}, '0300-3333333', 0],
+  ['the same guest', {}, '0300-4444444', {}, '03004444444', 1],
+])('what was sent without an answer is asked about for %s only if it was theirs', async (...given) => {
+  const [name, before, phoneBefore, next, phone, questions] = given;
+  setInitialProps(before);
+  const first = open(`for ${name}`, phoneBefore);
+  act(() => void first.current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  await waitFor(() => expect(first.current.failure).toBeDefined());
+
+  setInitialProps(next);
+  const send = jest.fn(async () => {});
+  const second = open(`for ${name}`, phone);
+  act(() => void second.current.submit(send));
+  await waitFor(() => expect(alerts.length + send.mock.calls.length).toBe(1));
+  expect(alerts).toHaveLength(questions);
+});
+
+test('a question that is still open for the next customer sends nothing', async () => {
+  const { current } = open('left open');
+  await act(() => current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  const send = jest.fn(async () => {});
+  const again = open('left open');
+  await act(() => again.current.submit(send));
+  setInitialProps({ userId: 'rehman' });
+  await act(async () => alerts[0]?.[2]?.[1]?.onPress?.());
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('tabs of a browser keep what each has sent', async () => {
+  await LocalStorage.setItem('brk/requestsInDoubt', []);
+  const { current } = open('here');
+  await act(() => current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  await LocalStorage.update('brk/requestsInDoubt', (kept) => [...list(kept, text), 'sana|there']);
+  const { current: third } = open('third');
+  await act(() => third.submit(() => Promise.reject(new RequestFailure('offline'))));
+  expect(await LocalStorage.getItem('brk/requestsInDoubt')).toEqual(['sana|here', 'sana|there', 'sana|third']);
+  const { current: there } = open('there');
+  await act(() => there.submit(async () => {}));
+  expect(alerts).toHaveLength(1);
 });

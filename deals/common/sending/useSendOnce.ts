@@ -22,6 +22,8 @@ const messages = messagesOf('app.components.SendOnce', {
 type Options = {
   /** Tells this request from others, such as "redeem 7001". */
   request: string;
+  /** The applicant's, as typed. */
+  phone?: string | number;
   /** Heads what is told to a customer who has gone on. */
   header: Message;
   /** Says that it was turned away. */
@@ -33,7 +35,7 @@ type Options = {
  * Sends what must not be sent twice. The outcome is told on the form, or in a dialog once the customer has gone on; what
  * may have arrived is sent again only when they say so.
  */
-export function useSendOnce({ request, header, refused, onSent }: Options) {
+export function useSendOnce({ request, phone, header, refused, onSent }: Options) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const [isSending, setIsSending] = useState(false);
@@ -67,11 +69,12 @@ export function useSendOnce({ request, header, refused, onSent }: Options) {
     await doubts.settle(mark);
   }
 
-  async function send(work: () => Promise<unknown>): Promise<void> {
+  async function send(mark: string, work: () => Promise<unknown>): Promise<void> {
+    // The question was still open when the next customer began.
+    if (mark !== markOf(request, phone)) return;
     setFailure(undefined);
     setIsSent(false);
     setIsSending(true);
-    const mark = markOf(request);
     const failed = await run(mark, work);
     isBusy.current = false;
     setIsSending(false);
@@ -79,13 +82,14 @@ export function useSendOnce({ request, header, refused, onSent }: Options) {
     setIsSent(!failed);
     if (isMounted.current && navigation.isFocused()) {
       if (!failed) onSent?.();
-    } else if (mark === markOf(request)) tell(failed ?? messages.sent); // another customer has no part in it
+    } else if (mark === markOf(request, phone)) tell(failed ?? messages.sent); // another customer has no part in it
   }
 
   async function submit(work: () => Promise<unknown>): Promise<void> {
     if (isBusy.current) return;
     isBusy.current = true;
-    if (!(await doubts.has(markOf(request)))) return send(work);
+    const mark = markOf(request, phone);
+    if (!(await doubts.has(mark))) return send(mark, work);
     const giveUp = () => {
       isBusy.current = false;
     };
@@ -94,7 +98,7 @@ export function useSendOnce({ request, header, refused, onSent }: Options) {
       formatMessage(messages.mayHaveArrived),
       [
         { text: formatMessage(messages.cancel), style: 'cancel', onPress: giveUp },
-        { text: formatMessage(messages.send), onPress: () => void send(work) },
+        { text: formatMessage(messages.send), onPress: () => void send(mark, work) },
       ],
       { cancelable: false },
     );

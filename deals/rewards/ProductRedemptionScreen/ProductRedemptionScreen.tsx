@@ -73,6 +73,7 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
   const sent = useFormattedMessage(messages.sent);
   const { isSending, failure, submit } = useSendOnce({
     request: `redeem ${productId}`,
+    phone: form.values.phone,
     header: messages.header,
     refused: messages.submitError,
     onSent: () => {

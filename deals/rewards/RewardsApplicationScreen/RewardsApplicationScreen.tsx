@@ -79,6 +79,7 @@ function Application({ productId }: { productId: number }) {
   const form = useContactForm(fields, { whileTyping: true });
   const { isSending, isSent, failure, submit } = useSendOnce({
     request: `mail ${productId}`,
+    phone: form.values.phone,
     header: messages.header,
     refused: messages.refused,
     onSent: () => {

@@ -11,15 +11,22 @@ import { randomId } from '../../../platform/randomId';
 import { createDomain, latest } from '../../../platform/store';
 import { getConfigs, NOTIFICATION_DOMAIN } from '../configs';
 import { useRemoteConfigs } from '../dynamicConfigs';
+import { getUserId } from '../initialProps';
 import { LocalStorage } from '../localStorage';
 import { withRenewal } from '../renewal';
 import { bearer, createServiceRequest } from '../request';
 import { NOTIFICATION_DOMAINS } from '../serviceDomains';
 import { createTokenStore, type TokenRecord } from '../tokenStore';
 
-// The notification service knows devices, not customers: a device registers once and is known by its token from then on.
+// The notification service knows devices, not customers: whoever registers is known by a token from then on. The cards and
+// wishes kept there are personal, so each customer of a device registers as a device of their own.
 
 let deviceHeaders: Record<string, string> = {};
+/** A new start asks for nothing that the customer before has kept. */
+export const forgetDevice = (): void => {
+  deviceHeaders = {};
+  renewing = createRenewal();
+};
 const setAuthenticationHeader = (token: string): void => {
   deviceHeaders = bearer(token);
 };
@@ -28,11 +35,14 @@ const send = createServiceRequest(NOTIFICATION_DOMAIN, NOTIFICATION_DOMAINS, () 
   shouldTransformBody: false,
   headers: deviceHeaders,
 }));
-const renewing = withRenewal(async () => {
-  const device = await api.remoteAuthenticate();
-  setAuthenticationHeader(device.token as string);
-  await registration.write(device);
-});
+const createRenewal = () =>
+  withRenewal(async () => {
+    const device = await api.remoteAuthenticate();
+    if (device.userId !== getUserId()) throw new Error('The customer has gone');
+    setAuthenticationHeader(device.token as string);
+    await registration.write(device);
+  });
+let renewing = createRenewal();
 
 /** Requests to the notification service, in the device's name once it is registered. */
 export const deviceRequest: typeof send = (options, responseType) => renewing(() => send(options, responseType));
@@ -50,7 +60,7 @@ const authenticateSuccess = createAction('app/NotificationAuth/AUTHENTICATE_SUCC
 const authenticateFailure = createAction<unknown>('app/NotificationAuth/AUTHENTICATE_FAILURE');
 
 export const NOTIFICATION_AUTH_KEY = 'notification_auth';
-const DEVICE_ID_KEY = 'brk/deviceId';
+const deviceIdKey = (userId = getUserId()) => ['brk/deviceId', userId].filter(Boolean).join('/');
 const registration = createTokenStore(NOTIFICATION_AUTH_KEY);
 
 /** Such as "+0500". */
@@ -63,7 +73,7 @@ export function timeZoneOf(date: Date): string {
 }
 
 export const getDetailedInfo = async () => ({
-  uuid: await LocalStorage.update<string>(DEVICE_ID_KEY, (known) => known ?? randomId()),
+  uuid: await LocalStorage.update<string>(deviceIdKey(), (known) => known ?? randomId()),
   platform: Platform.OS,
   platformVersion: getDevice().systemVersion,
   timeZone: timeZoneOf(new Date()),
@@ -75,6 +85,7 @@ export const getReferralsPlatform = (): string =>
 
 export const api = {
   async remoteAuthenticate(): Promise<TokenRecord> {
+    const userId = getUserId();
     const body = await getDetailedInfo();
     const answer = await send<{ data?: TokenRecord }>({
       url: '/api/v1/device/register',
@@ -83,14 +94,15 @@ export const api = {
       body,
     });
     if (!answer.data?.token) throw answer;
-    return answer.data;
+    return { ...answer.data, userId };
   },
 };
 
 function* authenticateSaga(): Generator {
   try {
     const stored = (yield call(registration.read)) as TokenRecord;
-    const device = stored.token ? stored : ((yield call(api.remoteAuthenticate)) as TokenRecord);
+    const device =
+      stored.token && stored.userId === getUserId() ? stored : ((yield call(api.remoteAuthenticate)) as TokenRecord);
     setAuthenticationHeader(device.token as string);
     if (device !== stored) yield call(registration.write, device);
     yield put(authenticateSuccess());
