@@ -77,6 +77,14 @@ export function openRoot(name: string, initialProps: object, place?: string): Pr
 /** Ends the open root; the host gets the payload, with the reason beside its fields. */
 export const exitRoot = (payload: object, reason?: string): void => shown?.exit({ reason, ...payload });
 
+let customers = 0;
+/** The host's customer has gone: what a closed root still waits for concerns nobody who is here now. */
+export const endCustomer = (): void => {
+  customers += 1;
+};
+/** Changes with the host's customer. */
+export const currentCustomer = (): number => customers;
+
 class Guard extends Component<{ onError: (error: unknown) => void; children: ReactNode }> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

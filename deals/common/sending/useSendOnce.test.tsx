@@ -5,6 +5,7 @@ import { IntlProvider } from 'react-intl';
 import { showAlert } from '../../../platform/alert';
 import { RequestFailure } from '../../../platform/faults';
 import { list, text } from '../../../platform/read';
+import { endCustomer } from '../../../platform/roots';
 import { type InitialProps, setInitialProps } from '../../shell/initialProps';
 import { LocalStorage } from '../../shell/localStorage';
 import { useSendOnce } from './useSendOnce';
@@ -55,9 +56,10 @@ test.each([
 test('two presses send once, and who has gone on is told by a dialog, but no other customer', async () => {
   const answers: (() => void)[] = [];
   const send = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));
-  for (const [user, told] of [
-    ['sana', 1],
-    ['rehman', 0],
+  for (const [user, told, leave] of [
+    ['sana', 1, () => {}],
+    ['rehman', 0, () => {}],
+    ['sana', 0, endCustomer], // signed out of the host, where the next one hasn't opened the deals area
   ] as const) {
     alerts.length = 0;
     setInitialProps({ userId: 'sana' });
@@ -70,12 +72,13 @@ test('two presses send once, and who has gone on is told by a dialog, but no oth
     await waitFor(() => expect(answers).toHaveLength(1));
     unmount();
     setInitialProps({ userId: user });
+    leave();
     answers.pop()?.();
     await act(async () => {});
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(alerts.map(([title]) => title)).toEqual(Array(told).fill('Redeem'));
   }
-  expect(send).toHaveBeenCalledTimes(2);
+  expect(send).toHaveBeenCalledTimes(3);
 });
 
 test.each<[string, InitialProps, string, InitialProps, string, number]>([

@@ -5,6 +5,7 @@ import { showAlert } from '../../../platform/alert';
 import { reportFault } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
 import { getNetworkState } from '../../../platform/network';
+import { currentCustomer } from '../../../platform/roots';
 import type { Message } from '../../kit/FormattedMessage';
 import { isRefusal } from '../../shell/answers';
 import { doubts, markOf } from './doubts';
@@ -72,6 +73,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
   async function send(mark: string, work: () => Promise<unknown>): Promise<void> {
     // The question was still open when the next customer began.
     if (mark !== markOf(request, phone)) return;
+    const customer = currentCustomer();
     setFailure(undefined);
     setIsSent(false);
     setIsSending(true);
@@ -82,7 +84,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
     setIsSent(!failed);
     if (isMounted.current && navigation.isFocused()) {
       if (!failed) onSent?.();
-    } else if (mark === markOf(request, phone)) tell(failed ?? messages.sent); // another customer has no part in it
+    } else if (mark === markOf(request, phone) && customer === currentCustomer()) tell(failed ?? messages.sent);
   }
 
   async function submit(work: () => Promise<unknown>): Promise<void> {

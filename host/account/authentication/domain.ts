@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
 import { tellOtherTabs } from '../../../platform/otherTabs';
+import { endCustomer } from '../../../platform/roots';
 import { createDomain, latest } from '../../../platform/store';
 import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
@@ -124,7 +125,10 @@ function* authenticateSaga(credentials: SignInCredentials): Generator {
 
 function* showUser(user: CurrentUser): Generator {
   const last = ((yield select(authentication.select)) as AuthenticationState).visits.at(-1);
-  if (last && last !== user.userId) yield put(handOver());
+  if (last && last !== user.userId) {
+    yield put(handOver());
+    yield call(endCustomer);
+  }
   yield put(setCurrentUser(user));
   yield call(tellOtherTabs, user.userId);
 }
@@ -176,6 +180,7 @@ function* signOutSaga(payload: SignOutPayload): Generator {
     yield call(api.signOut, payload);
     yield call(api.localSignOut);
     yield put(signOutSuccess());
+    yield call(endCustomer);
     yield call(tellOtherTabs, null);
     yield call(onSignOut);
   } catch (error) {
