@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 import { type TextInput as NativeInput, StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useContactUsForm } from '../../common/contact';
+import { ContactFields } from '../../common/contact/ContactFields';
 import { SendingOverlay } from '../../common/contact/SendingOverlay';
+import { useContactForm } from '../../common/contact/useContactForm';
 import type { HelpUsImproveParams } from '../../common/entities/HelpUsImproveLink';
 import { Button } from '../../kit/Button';
 import { CheckBox } from '../../kit/CheckBox';
@@ -15,7 +17,6 @@ import { getUserId } from '../../shell/initialProps';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { generateEmailContent } from './email';
-import { CHECKS, CONTACTS, canSend, initialValues, isWrong } from './form';
 
 const messages = messagesOf('app.containers.HelpUsImproveScreen', {
   header: 'Help Us Improve',
@@ -38,25 +39,30 @@ const messages = messagesOf('app.containers.HelpUsImproveScreen', {
   submit: 'Send Message',
 });
 
-const fields = {
-  name: { error: messages.invalidName, autoComplete: 'name' },
-  email: { error: messages.invalidEmail, keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
-  contactNumber: { error: messages.invalidNumber, keyboardType: 'phone-pad', autoComplete: 'tel' },
-} as const;
+const contacts = ['name', 'email', 'phone'] as const;
+const texts = {
+  name: { placeholder: messages.name, error: messages.invalidName },
+  email: { placeholder: messages.email, error: messages.invalidEmail },
+  phone: { placeholder: messages.contactNumber, error: messages.invalidNumber },
+};
+
+/** What can be wrong, in the order of the form and of the mail. */
+const CHECKS = ['number', 'address', 'timings', 'deals', 'menu'] as const;
+const nothingWrong = { number: false, address: false, timings: false, deals: false, menu: false };
 
 /** Tells those who keep the data what is wrong with a place, a branch or a deal. */
 export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImproveParams>) {
   const { entityId = 'me', entityName, branchId, branchName, dealId, dealTitle } = route.params ?? {};
   const currentLocation = useCurrentLocation();
   const { submitForm, reset, error, ...sending } = useContactUsForm();
-  const [values, setValues] = useState(initialValues);
+  const form = useContactForm(contacts, { whileTyping: true });
+  const [improvements, setImprovements] = useState(nothingWrong);
+  const [message, setMessage] = useState('');
   const [isMessageTouched, setIsMessageTouched] = useState(false);
   const messageField = useRef<NativeInput>(undefined);
-  const change = (changed: Partial<typeof values>) => setValues((before) => ({ ...before, ...changed }));
 
   const send = () => {
-    const { message, ...improvements } = values;
-    const { name, email, contactNumber } = values;
+    const { name, email, phone: contactNumber } = form.values;
     const content = generateEmailContent({
       ...{ entityId, entityName, branchId, branchName, dealId, dealTitle },
       ...{ message, improvements, currentLocation },
@@ -68,7 +74,9 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
   const end = () => {
     if (navigation.canGoBack()) return navigation.goBack();
     reset();
-    setValues(initialValues);
+    form.clear();
+    setImprovements(nothingWrong);
+    setMessage('');
   };
   return (
     <View style={styles.fill}>
@@ -77,7 +85,8 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
         navigation={navigation}
         title={messages.header}
         footer={
-          canSend(values) && (
+          form.isComplete &&
+          message !== '' && (
             <View style={styles.footer}>
               <Button secondary label={messages.submit} onPress={send} disabled={sending.submitting} />
             </View>
@@ -86,16 +95,7 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
       >
         <WidgetSection heading={messages.userInfo}>
           <View style={styles.fields}>
-            {CONTACTS.map((field) => (
-              <TextInputDefault
-                key={field}
-                {...fields[field]}
-                error={isWrong(values, field) ? fields[field].error : undefined}
-                placeholder={messages[field]}
-                value={values[field]}
-                onChangeText={(text) => change({ [field]: text })}
-              />
-            ))}
+            <ContactFields form={form} texts={texts} />
           </View>
         </WidgetSection>
         <WidgetSection heading={messages.checkboxHeading}>
@@ -103,11 +103,11 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
             {CHECKS.map((check) => (
               <CheckBox
                 key={check}
-                active={values[check]}
+                active={improvements[check]}
                 label={messages[check]}
                 onPress={() => {
                   messageField.current?.blur();
-                  change({ [check]: !values[check] });
+                  setImprovements((before) => ({ ...before, [check]: !before[check] }));
                 }}
               />
             ))}
@@ -119,10 +119,10 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
             innerRef={(field) => {
               messageField.current = field;
             }}
-            error={isMessageTouched && !values.message ? messages.writeUsInvalid : undefined}
+            error={isMessageTouched && !message ? messages.writeUsInvalid : undefined}
             placeholder={messages.message}
-            value={values.message}
-            onChangeText={(message) => change({ message })}
+            value={message}
+            onChangeText={setMessage}
             onBlur={() => setIsMessageTouched(true)}
           />
         </View>

@@ -1,6 +1,5 @@
 import { setConfigs } from '../../shell/configs';
 import { type EmailContentInput, generateEmailContent } from './email';
-import { canSend, initialValues, isWrong } from './form';
 
 jest.mock('../../shell/communications', () => ({
   Communications: { deviceInfo: () => ({ brand: 'B&O', carrier: '', country: 'PK' }) },
@@ -53,14 +52,4 @@ test.each([
   const mail = generateEmailContent({ ...report, ...more });
   expect(mail.subject).toBe(`[UPDATE-REQUEST] Feedback received by Sara ${subject}`);
   expect(mail.message).toContain(line);
-});
-
-test('the form can be sent once it says something and knows how to reach its sender', () => {
-  const sara = { ...initialValues, name: 'Sara Khan', email: 'sara@uno.pk', contactNumber: '03001234567' };
-  expect(canSend({ ...sara, menu: true })).toBe(false);
-  expect(canSend({ ...sara, message: 'Closed' })).toBe(true);
-  expect(canSend({ ...sara, message: 'Closed', name: '' })).toBe(false);
-  expect(canSend({ ...sara, message: 'Closed', email: 'sara@' })).toBe(false);
-  expect(isWrong({ ...sara, contactNumber: '12' }, 'contactNumber')).toBe(true);
-  expect(isWrong(initialValues, 'name')).toBe(false);
 });
