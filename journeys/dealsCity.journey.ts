@@ -89,6 +89,6 @@ journey('a city list that fails can be asked for again', async ({ page, server }
   await startHome(page);
   await openDeals(page);
   await see(page, 'The list of cities could not be loaded.');
-  await press(page, 'Try again');
+  await press(page, 'Try Again');
   await pressable(page, 'Karachi, Pakistan').waitFor();
 });

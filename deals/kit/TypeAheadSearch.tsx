@@ -17,6 +17,7 @@ import { useFormattedMessage } from './FormattedMessage';
 import { IconButton } from './IconButton';
 import type { LabelText } from './Label';
 import { Loader } from './Loader';
+import { LoadFailure } from './LoadFailure';
 import { Metrics } from './metrics';
 import { NoResult } from './NoResult';
 import { textSize } from './Text';
@@ -25,7 +26,6 @@ import { themed } from './theme';
 
 const messages = messagesOf('app.components.TypeAheadSearch', {
   failed: 'The search did not get through.',
-  retry: 'Try again',
   clear: 'Clear the search',
 });
 
@@ -110,8 +110,7 @@ function SearchField<T>({
     input.current?.blur();
   };
   const rowStyles = { listItem: styles.listItem, listItemIcon: styles.listItemIcon, listItemText: styles.listItemText };
-
-  const failure = <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={() => search(query)} />;
+  const failure = <LoadFailure message={messages.failed} onRetry={() => search(query)} />;
 
   return (
     <View style={wrapper && [styles.wrapper, elevation(2)]}>

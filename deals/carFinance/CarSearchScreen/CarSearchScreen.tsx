@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { debounce } from '../../../platform/debounce';
 import { messagesOf } from '../../../platform/messages';
+import { useSettled } from '../../../platform/useSettled';
 import { Appear } from '../../kit/Appear';
 import { Metrics } from '../../kit/metrics';
 import { PagedList } from '../../kit/PagedList';
@@ -23,14 +23,12 @@ const messages = messagesOf('carFinance.screens.CarSearchScreen', {
   failed: 'The cars could not be loaded.',
 });
 
-const whenPaused = debounce(500);
+const PAUSE_MS = 500;
 
 /** The new cars, narrowed by a name and by what the filter has set. */
 export function CarSearchScreen({ navigation, route }: ScreenProps<CarSearchParams>) {
   const [typed, setTyped] = useState('');
-  const [query, setQuery] = useState('');
-  const wanted = typed.trim();
-  useEffect(() => whenPaused(() => setQuery(wanted)), [wanted]);
+  const query = useSettled(typed.trim(), PAUSE_MS) ?? '';
   const { reload, ...list } = useCarSearch({
     type: 'new',
     filters: { ...getFilters(route.params), queryCompleteName: query },

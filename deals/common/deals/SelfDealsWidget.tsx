@@ -1,12 +1,8 @@
 import { messagesOf } from '../../../platform/messages';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ItemScroller } from '../../kit/ItemScroller';
 import type { LabelText } from '../../kit/Label';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
-import { Metrics } from '../../kit/metrics';
-import { textSize } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
-import { themed } from '../../kit/theme';
+import { SectionLink } from '../../kit/SectionLink';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
 import { showSelfDeals } from '../../shell/features';
@@ -42,7 +38,6 @@ function Offers({
   branchName = 'All',
   heading = messages.brandOffersHeading,
 }: Props) {
-  const styles = useStyles();
   const offers = useSelfDeals({ entityId, entityName, branchId, limit });
   const { data, fetching, error, retry } = offers;
   const branch = branchId === ALL ? {} : { branchId, branchName };
@@ -50,13 +45,10 @@ function Offers({
     <WidgetSectionDefault
       heading={heading}
       headerRight={
-        <Touchable
-          hitSlop={12}
+        <SectionLink
+          label={messages.seeAll}
           onPress={() => goTo(navigation, 'selfDealsListing', { entityId, entityName, ...branch })}
-          style={styles.action}
-        >
-          <FormattedMessage {...messages.seeAll} numberOfLines={1} style={styles.label} />
-        </Touchable>
+        />
       }
     >
       {error && !data.length ? (
@@ -84,8 +76,3 @@ function Offers({
     </WidgetSectionDefault>
   );
 }
-
-const useStyles = themed((colors) => ({
-  action: { paddingHorizontal: Metrics.space1x },
-  label: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
-}));

@@ -6,8 +6,8 @@ import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessag
 import { IconButton } from '../../kit/IconButton';
 import { Image } from '../../kit/Image';
 import { Loader } from '../../kit/Loader';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Text, textSize } from '../../kit/Text';
 import { TextInput } from '../../kit/TextInput';
 import { Touchable } from '../../kit/Touchable';
@@ -24,7 +24,6 @@ const messages = messagesOf('app.components.Filters.Places', {
   placeholder: 'Search Area Here',
   noPlaces: 'No Places found',
   failed: 'The search did not get through.',
-  retry: 'Try again',
   clear: 'Clear the search',
 });
 
@@ -109,9 +108,7 @@ function AreaSearch({ setFilter, onFocus }: SearchProps) {
         </Touchable>
       ))}
       {loading && !isChoosing && <Loader />}
-      {error && (
-        <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={() => void searchNow(query)} />
-      )}
+      {error && <LoadFailure message={messages.failed} onRetry={() => void searchNow(query)} />}
     </View>
   );
 }

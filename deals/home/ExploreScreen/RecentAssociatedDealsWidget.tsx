@@ -1,12 +1,8 @@
 import { messagesOf } from '../../../platform/messages';
 import { useRecentDeals } from '../../common/deals/recentDeals';
 import { branchOf } from '../../common/deals/record';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
-import { Metrics } from '../../kit/metrics';
-import { textSize } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
-import { themed } from '../../kit/theme';
+import { SectionLink } from '../../kit/SectionLink';
 import { WidgetSection } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
 import { isDisabledFeature } from '../../shell/configs';
@@ -27,7 +23,6 @@ export function RecentAssociatedDealsWidget(props: WidgetProps) {
 }
 
 function Deals({ navigation }: WidgetProps) {
-  const styles = useStyles();
   const { data, fetching, error, retry } = useRecentDeals({ type: 'associated' });
   if (!data.length && !fetching && !error) return null;
   const cards = data.slice(0, SHOWN).map((deal) => ({
@@ -42,13 +37,7 @@ function Deals({ navigation }: WidgetProps) {
     <WidgetSection
       heading={messages.heading}
       headerRight={
-        <Touchable
-          hitSlop={12}
-          onPress={() => goTo(navigation, 'recentDeals', { type: 'associated' })}
-          style={styles.action}
-        >
-          <FormattedMessage {...messages.seeAll} numberOfLines={1} style={styles.label} />
-        </Touchable>
+        <SectionLink label={messages.seeAll} onPress={() => goTo(navigation, 'recentDeals', { type: 'associated' })} />
       }
     >
       {error && !data.length ? <LoadFailure message={failures.deals} onRetry={retry} /> : null}
@@ -70,8 +59,3 @@ function Deals({ navigation }: WidgetProps) {
     </WidgetSection>
   );
 }
-
-const useStyles = themed((colors) => ({
-  action: { paddingHorizontal: Metrics.space1x },
-  label: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
-}));

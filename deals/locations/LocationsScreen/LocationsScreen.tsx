@@ -5,9 +5,9 @@ import { FoundCity } from '../../common/cities/FoundCity';
 import { LocationErrorWidget } from '../../common/cities/LocationErrorWidget';
 import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
 import { FormattedMessage } from '../../kit/FormattedMessage';
+import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { textSize } from '../../kit/Text';
 import { TypeAheadSearch } from '../../kit/TypeAheadSearch';
@@ -117,8 +117,7 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
   const [popularLimit] = useState(() => getConfigs('popularCitiesLimit'));
   const [country, setCountry] = useState<string>();
 
-  if (error && !data.length)
-    return <NoResult message={messages.failed} actionLabel={messages.retry} actionPress={reload} />;
+  if (error && !data.length) return <LoadFailure message={messages.failed} onRetry={reload} />;
 
   const countries = getCountries(
     data,

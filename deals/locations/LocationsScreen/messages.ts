@@ -24,7 +24,6 @@ export const messages = {
   ...messagesOf('app.screens.LocationsScreen', {
     searchPlaceholder: 'Search your city here',
     failed: 'The list of cities could not be loaded.',
-    retry: 'Try again',
   }),
   ...messagesOf('app.components.CountriesList', {
     cities: '{count, number} {count, plural, one {City} other {Cities}}',

@@ -7,8 +7,6 @@ export const messages = messagesOf('app.components.ZelmoEyes', {
   east: 'E',
   west: 'W',
   hardwareError: 'Swipe over screen to see places around you',
-  rotatePhone: 'Rotate your phone and see all the places around you',
-  skipTutorial: 'Tap Anywhere To Continue',
   cluster: '{count} places',
   farther: 'Places farther away',
   nearer: 'Places nearer by',
