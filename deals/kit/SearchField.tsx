@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { text } from '../../platform/read';
+import { useWhenChanged } from '../../platform/useWhenChanged';
 import { useFormattedMessage } from './FormattedMessage';
 import { IconButton } from './IconButton';
 import type { LabelText } from './Label';
@@ -16,11 +17,7 @@ export function useSearchText(params: { query?: unknown } | undefined) {
   const given = text(params?.query) ?? '';
   const [query, setQuery] = useState(given);
   // A list that was found from here comes back with its own text.
-  const [visit, setVisit] = useState(params);
-  if (params !== visit) {
-    setVisit(params);
-    setQuery(given);
-  }
+  useWhenChanged(params, () => setQuery(given));
   return [query, setQuery] as const;
 }
 

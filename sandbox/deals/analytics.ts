@@ -1,6 +1,6 @@
-import { dealsOf } from './data/deals';
 import { isIn, merchants } from './data/merchants';
 import { roll } from './data/seeded';
+import { bestOf } from './entities';
 import { placeOf } from './records';
 import { type Endpoint, pageOf, text } from './service';
 
@@ -20,7 +20,7 @@ export const analyticsEndpoints: Endpoint[] = [
         id: one.id,
         name: one.name,
         logo: `/brisko/media/logo-${one.id}.svg`,
-        maxDiscount: Math.max(0, ...dealsOf(one).map((deal) => deal.percentage)),
+        maxDiscount: bestOf(one),
       }));
     },
   },

@@ -15,7 +15,8 @@ const matches = ({ name, about, category, motif }: Merchant, query: string) =>
   has(name, query) ||
   (category !== 9 && has(`${about} ${motif} ${categories.find((one) => one.id === category)?.name}`, query));
 
-const bestOf = (merchant: Merchant) => Math.max(0, ...dealsOf(merchant).map((one) => one.percentage));
+/** The highest discount of a place, in percent. */
+export const bestOf = (merchant: Merchant) => Math.max(0, ...dealsOf(merchant).map((one) => one.percentage));
 /** Where a text stands for all. */
 const chosen = (value: unknown) => (['', '_all', '-1', '0'].includes(text(value)) ? undefined : text(value));
 

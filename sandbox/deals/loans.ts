@@ -11,7 +11,13 @@ const payable = (body: Fields) =>
   amount(body.existingLoanInstallment) -
   amount(body.creditCardLimit) * 0.05;
 
-const instalment = (loan: number, years: number) => (loan * (1 + (terms.interestRate * years) / 100)) / (12 * years);
+/** What is paid back each month. */
+export const instalment = (loan: number, years: number) =>
+  (loan * (1 + (terms.interestRate * years) / 100)) / (12 * years);
+
+/** The loan that a car needs beside a deposit. */
+export const loanFor = (price: number, deposit: number, insuranceRate = terms.defaultInsuranceRate) =>
+  price * (1 + insuranceRate / 100) + terms.bankCharges + terms.documentCharges - deposit;
 
 const openQuestion = (body: Fields) =>
   amount(body.monthlyIncome) === sampleIncomes.questioned
@@ -39,8 +45,7 @@ function checkFigures(application: Fields) {
   const deposit = amount(application.customerDeposit);
   const years = amount(application.tenure);
   const rate = amount(application.insuranceRate) || terms.defaultInsuranceRate;
-  const costs = (price * rate) / 100 + terms.bankCharges + terms.documentCharges;
-  const loan = price + costs - deposit;
+  const loan = loanFor(price, deposit, rate);
   const isOff = Math.abs(instalment(loan, years) - amount(application.monthlyInstallment)) > 2;
   if (!(price > 0 && deposit > 0) || years < terms.minTenure || years > terms.maxTenure || isOff)
     throw new Refusal('The figures don’t belong together');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Fields } from '../../../platform/read';
+import { useWhenChanged } from '../../../platform/useWhenChanged';
 import { showWayToBranch } from '../../common/branches/directions';
 import type { BranchRecord } from '../../common/branches/record';
 import { usePlace } from '../../common/entities/usePlace';
@@ -34,11 +35,7 @@ export function useBranchListing({ navigation, route }: ScreenProps<BranchListin
   const { entityId, entityName = '' } = route.params ?? {};
   const [query, setQuery] = useState(() => readQuery(route.params ?? {}));
   // Whoever comes here again may look for something else.
-  const [visit, setVisit] = useState(route.params);
-  if (route.params !== visit) {
-    setVisit(route.params);
-    setQuery(readQuery(route.params ?? {}));
-  }
+  useWhenChanged(route.params, () => setQuery(readQuery(route.params ?? {})));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [called, setCalled] = useState<BranchRecord>();
   const [isCalling, setIsCalling] = useState(false);

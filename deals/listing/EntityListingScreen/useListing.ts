@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Fields } from '../../../platform/read';
 import { generateKey } from '../../../platform/store';
+import { useWhenChanged } from '../../../platform/useWhenChanged';
 import { type CategoryRecord, categoryIndex, useCategories } from '../../common/categories';
 import type { ListingLocation } from '../../common/entities/entityListing';
 import {
@@ -30,11 +31,7 @@ import { listingViews } from './views';
 export function useListing({ navigation, route }: ScreenProps<EntityListingParams>) {
   const [state, setState] = useState(() => openListing(route.params));
   // Each navigation brings a record of its own, even when it says the same as the one before.
-  const [visit, setVisit] = useState(route.params);
-  if (route.params !== visit) {
-    setVisit(route.params);
-    setState(visitListing(state, (route.params ?? {}) as Fields));
-  }
+  useWhenChanged(route.params, () => setState(visitListing(state, (route.params ?? {}) as Fields)));
 
   const currentLocation = useCurrentLocation();
   const categories = useCategories();

@@ -1,3 +1,4 @@
+import { isAmong } from '../products';
 import { type Endpoint, type Fields, pageOf, text } from '../service';
 import { brands, colours, FRAMES, type Model, UNNAMED_FIRST, usedCars } from './data';
 
@@ -112,7 +113,6 @@ const includes = (whole: string, part: unknown) =>
     .toLowerCase()
     .split(/\s+/)
     .every((word) => whole.toLowerCase().includes(word));
-const isAmong = (ids: unknown, id: number) => !Array.isArray(ids) || !ids.length || ids.includes(id);
 const isWithin = (value: number, least: unknown, most: unknown) =>
   (!least || value >= Number(least)) && (!most || value <= Number(most));
 

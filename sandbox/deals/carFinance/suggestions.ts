@@ -1,13 +1,7 @@
 import { terms } from '../data/financing';
+import { instalment, loanFor } from '../loans';
 import { type Endpoint, type Fields, pageOf } from '../service';
 import { variants } from './catalogue';
-
-/** The loan that a car needs beside a deposit. */
-const loanFor = (price: number, deposit: number) =>
-  Math.max(
-    price * (1 + terms.defaultInsuranceRate / 100) + terms.bankCharges + terms.documentCharges - deposit,
-    terms.minLoanAmount,
-  );
 
 function affordable(body: Fields) {
   const [deposit, budget, years] = [body.customerDeposit, body.monthlyInstallment, body.tenure].map(Number) as [
@@ -16,8 +10,8 @@ function affordable(body: Fields) {
     number,
   ];
   return variants.flatMap((one) => {
-    const loan = loanFor(one.price, deposit);
-    const monthlyInstallment = Math.ceil((loan * (1 + (terms.interestRate * years) / 100)) / (12 * years));
+    const loan = Math.max(loanFor(one.price, deposit), terms.minLoanAmount);
+    const monthlyInstallment = Math.ceil(instalment(loan, years));
     const isPaid = deposit >= (one.price * terms.minDownPaymentPercentage) / 100;
     if (!isPaid || loan > terms.maxLoanAmount || monthlyInstallment > budget) return [];
     return {

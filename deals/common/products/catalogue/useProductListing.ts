@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Fields } from '../../../../platform/read';
+import { useWhenChanged } from '../../../../platform/useWhenChanged';
 import { type CategoryRecord, categoryIndex } from '../../categories';
 import { changeFilters, type Filters } from '../../filters/query';
 import { countFilters, openListing, type ProductListingParams, visitListing } from './listingState';
@@ -15,11 +16,7 @@ type Props = {
 export function useProductListing({ params, defaults, categories }: Props) {
   const [state, setState] = useState(() => openListing((params ?? {}) as Fields, defaults));
   // Each navigation brings a record of its own, even when it says the same as the one before.
-  const [visit, setVisit] = useState(params);
-  if (params !== visit) {
-    setVisit(params);
-    setState(visitListing(state, (params ?? {}) as Fields, defaults));
-  }
+  useWhenChanged(params, () => setState(visitListing(state, (params ?? {}) as Fields, defaults)));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const { filters } = state;
