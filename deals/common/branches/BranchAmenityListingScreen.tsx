@@ -1,4 +1,3 @@
-import { FlatList } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import { Loader } from '../../kit/Loader';
@@ -7,7 +6,7 @@ import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import type { ScreenBody } from '../../kit/screenFrame';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { AmenityItem } from '../amenities/AmenityItem';
+import { AmenityList } from '../amenities/AmenityList';
 import { useBranchAmenities } from './branchAmenities';
 import { useBranchDetail } from './branchDetail';
 import type { BranchRecord } from './record';
@@ -57,14 +56,10 @@ function Facilities({ branch, entityId, entityName, body }: Props) {
     initialData: amenities,
   });
   return (
-    <FlatList
+    <AmenityList
       {...body}
       data={data}
-      keyExtractor={({ key }) => key}
-      renderItem={({ item }) => <AmenityItem amenity={item} />}
       keyboardDismissMode="on-drag"
-      initialNumToRender={1}
-      maxToRenderPerBatch={4}
       ListEmptyComponent={<NoResult message={{ ...messages.noData, values: { name } }} />}
     />
   );

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Overlay } from '../../../platform/Overlay';
-import { FoundCity } from '../../common/cities/FoundCity';
+import { CitySearch } from '../../common/cities/CitySearch';
 import { LocationErrorWidget } from '../../common/cities/LocationErrorWidget';
 import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -10,7 +10,6 @@ import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { textSize } from '../../kit/Text';
-import { TypeAheadSearch } from '../../kit/TypeAheadSearch';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { type City, cities } from '../../shell/cities';
@@ -20,7 +19,6 @@ import { useInitialProps } from '../../shell/initialProps';
 import { useLocation } from '../../shell/location';
 import { pendingChoice } from '../../shell/location/pendingChoice';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { LOCATIONS } from '../../shell/typeAhead';
 import { CitiesModal } from './CitiesModal';
 import { CityListItem } from './CityListItem';
 import { CountriesList } from './CountriesList';
@@ -127,16 +125,7 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
   const others = countries.length < 2 ? sortByCity(data.slice(popularLimit)) : [];
   return (
     <>
-      <TypeAheadSearch
-        type={LOCATIONS}
-        data={data}
-        wrapper={false}
-        placeholder={messages.searchPlaceholder}
-        keyExtractor={cityKey}
-        listItem={(result) => <FoundCity {...result} onPress={choose} />}
-        onFocus={() => onSearch(true)}
-        onBlur={() => onSearch(false)}
-      />
+      <CitySearch cities={data} placeholder={messages.searchPlaceholder} onPress={choose} onSearch={onSearch} />
       <WidgetSection heading={texts.popularHeading}>
         <PopularList data={data.slice(0, popularLimit)} fetching={fetching} setCity={choose} limit={popularLimit} />
       </WidgetSection>

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { AmenityItem } from '../../common/amenities/AmenityItem';
 import { CardPicture } from '../../common/cards/CardPicture';
 import { Button } from '../../kit/Button';
+import { ButtonBar } from '../../kit/ButtonBar';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
@@ -23,9 +23,9 @@ export function FlatDetail({ navigation, association, entityId, entityName }: De
       title={titleOf(association)}
       contentContainerStyle={styles.content}
       footer={
-        <View style={styles.footer}>
+        <ButtonBar>
           <DealsButton navigation={navigation} association={association} />
-        </View>
+        </ButtonBar>
       }
     >
       <CardPicture image={image} />
@@ -73,10 +73,4 @@ const useStyles = themed((colors) => ({
   content: { paddingBottom: FOOT + Metrics.bottomSpacing },
   text: { marginHorizontal: Metrics.space2x, fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
   more: { alignSelf: 'center', marginVertical: Metrics.space2x, paddingHorizontal: Metrics.space4x },
-  footer: {
-    flexDirection: 'row',
-    padding: Metrics.space2x,
-    paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
-    backgroundColor: colors.white,
-  },
 }));

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { FlatList, ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { number } from '../../../platform/read';
-import { AmenityItem } from '../../common/amenities/AmenityItem';
+import { AmenityList } from '../../common/amenities/AmenityList';
 import { type CardTab, CardTabs, type Reading, useReading } from '../../common/cards/CardTabs';
 import { Button } from '../../kit/Button';
+import { ButtonBar } from '../../kit/ButtonBar';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
@@ -49,11 +50,11 @@ export function TabbedDetail({ navigation, association, entityId, entityName }: 
       useScroll={false}
       contentContainerStyle={styles.screen}
       footer={
-        <View style={styles.footer}>
+        <ButtonBar style={styles.footer}>
           <DealsButton navigation={navigation} association={association} />
           {getConfigs('ASSOCIATION_APPLY') ? <Button secondary flex label={messages.apply} onPress={apply} /> : null}
           <UserWalletButton association={association} />
-        </View>
+        </ButtonBar>
       }
     >
       <CardTabs image={image} tabs={tabs} foot={FOOT} />
@@ -93,14 +94,10 @@ function Features({
     if (isStuck) fetchMore();
   }, [isStuck, fetchMore]);
   return (
-    <FlatList
+    <AmenityList
       {...useReading(reading)}
       data={shown}
-      keyExtractor={({ key }) => key}
-      renderItem={({ item }) => <AmenityItem amenity={item} />}
       bounces={false}
-      initialNumToRender={1}
-      maxToRenderPerBatch={4}
       onEndReached={fetchMore}
       onEndReachedThreshold={1}
       ListEmptyComponent={fetching || error || hasMore ? null : <NoResult message={messages.noAmenities} />}
@@ -114,11 +111,5 @@ function Features({
 const useStyles = themed((colors) => ({
   screen: { paddingBottom: 0 },
   text: { margin: Metrics.space2x, fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
-  footer: {
-    flexDirection: 'row',
-    gap: Metrics.space1x,
-    padding: Metrics.space2x,
-    paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
-    backgroundColor: colors.white,
-  },
+  footer: { gap: Metrics.space1x },
 }));

@@ -1,11 +1,12 @@
-import { FlatList, ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { text } from '../../../platform/read';
-import { AmenityItem } from '../../common/amenities/AmenityItem';
+import { AmenityList } from '../../common/amenities/AmenityList';
 import { type Amenity, amenityList } from '../../common/amenities/record';
 import { type CardTab, CardTabs, type Reading, useReading } from '../../common/cards/CardTabs';
 import { ProductFrame, readId } from '../../common/products/ProductFrame';
 import { Button } from '../../kit/Button';
+import { ButtonBar } from '../../kit/ButtonBar';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Text, textSize } from '../../kit/Text';
@@ -66,9 +67,14 @@ function Card({ card, navigation }: Pick<ScreenProps, 'navigation'> & { card: Re
       useScroll={false}
       contentContainerStyle={styles.screen}
       footer={
-        <View style={styles.footer}>
-          <Button secondary label={messages.rewards} onPress={() => goTo(navigation, 'productListing', { rai: id })} />
-        </View>
+        <ButtonBar>
+          <Button
+            flex
+            secondary
+            label={messages.rewards}
+            onPress={() => goTo(navigation, 'productListing', { rai: id })}
+          />
+        </ButtonBar>
       }
     >
       <CardTabs image={image} tabs={tabs} foot={FOOT} />
@@ -83,23 +89,10 @@ const Details = ({ description, reading }: { description: string; reading: Readi
 );
 
 const Features = ({ amenities, reading }: { amenities: Amenity[]; reading: Reading }) => (
-  <FlatList
-    {...useReading(reading)}
-    data={amenities}
-    keyExtractor={({ key }) => key}
-    renderItem={({ item }) => <AmenityItem amenity={item} />}
-    bounces={false}
-    initialNumToRender={1}
-    maxToRenderPerBatch={4}
-  />
+  <AmenityList {...useReading(reading)} data={amenities} bounces={false} />
 );
 
 const useStyles = themed((colors) => ({
   screen: { paddingBottom: 0, backgroundColor: colors.white },
   text: { margin: Metrics.space2x, fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
-  footer: {
-    padding: Metrics.space2x,
-    paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
-    backgroundColor: colors.white,
-  },
 }));

@@ -9,7 +9,7 @@ import { type ProductParams, ProductsSlidingList } from '../../common/products/P
 import type { RewardProductRecord } from '../../common/products/record';
 import { Tag } from '../../common/tags/Tag';
 import { Button } from '../../kit/Button';
-import { elevation } from '../../kit/elevation';
+import { ButtonBar } from '../../kit/ButtonBar';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { MarkdownText } from '../../kit/MarkdownText';
 import { Metrics } from '../../kit/metrics';
@@ -133,9 +133,8 @@ function SimilarProducts({
 }
 
 function Footer({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { productId: number }) {
-  const styles = useStyles();
   return (
-    <View style={styles.footer}>
+    <ButtonBar isRaised>
       <Button
         flex
         icon="phone"
@@ -151,7 +150,7 @@ function Footer({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { p
           onPress={() => goTo(navigation, 'productRedemption', { productId })}
         />
       )}
-    </View>
+    </ButtonBar>
   );
 }
 
@@ -173,12 +172,4 @@ const useStyles = themed((colors) => ({
   code: { alignSelf: 'flex-start' },
   lead: { fontSize: textSize.text, lineHeight: 23, color: colors.textBlack },
   description: { paddingHorizontal: Metrics.space2x },
-  footer: {
-    flexDirection: 'row',
-    gap: Metrics.space2x,
-    padding: Metrics.space2x,
-    paddingBottom: Metrics.space2x + Metrics.bottomSpacing,
-    backgroundColor: colors.white,
-    ...elevation(3),
-  },
 }));

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../../platform/messages';
 import { Overlay } from '../../../../platform/Overlay';
+import { CitySearch } from '../../../common/cities/CitySearch';
 import { CityTile } from '../../../common/cities/CityTile';
-import { FoundCity } from '../../../common/cities/FoundCity';
 import { LocationErrorWidget } from '../../../common/cities/LocationErrorWidget';
 import { FloatingFooterButton } from '../../../kit/FloatingFooterButton';
 import { Label } from '../../../kit/Label';
@@ -14,14 +14,12 @@ import { Metrics } from '../../../kit/metrics';
 import { NoResult } from '../../../kit/NoResult';
 import { Screen } from '../../../kit/Screen';
 import { textSize } from '../../../kit/Text';
-import { TypeAheadSearch } from '../../../kit/TypeAheadSearch';
 import { themed } from '../../../kit/theme';
 import { WidgetSection } from '../../../kit/WidgetSection';
 import type { City } from '../../../shell/cities';
 import { cityKey, getCountries } from '../../../shell/cities/lists';
 import { getConfigs } from '../../../shell/configs';
 import type { ScreenProps } from '../../../shell/navigation/types';
-import { LOCATIONS } from '../../../shell/typeAhead';
 import { useCities } from '../cities';
 import { useSetLocation } from '../location';
 import { locationTexts } from '../locationTexts';
@@ -90,16 +88,12 @@ function Cities({ choose, onSearch }: CitiesProps) {
   if (!data.length) return <NoResult isPage message={messages.none} />;
   return (
     <>
-      <TypeAheadSearch
-        type={LOCATIONS}
-        data={data}
-        wrapper={false}
-        showCancel={false}
+      <CitySearch
+        cities={data}
         placeholder={messages.searchPlaceholder}
-        keyExtractor={cityKey}
-        listItem={(result) => <FoundCity {...result} onPress={choose} />}
-        onFocus={() => onSearch(true)}
-        onBlur={() => onSearch(false)}
+        showCancel={false}
+        onPress={choose}
+        onSearch={onSearch}
       />
       <WidgetSection heading={messages.popularCities}>
         <View style={styles.tiles}>
