@@ -16,8 +16,8 @@ const messages = messagesOf('app.components.UserWalletButton', {
   failed: 'Your wallet could not be changed. Please try again.',
 });
 
-// Its label is the longest of the row.
-const wide = { flexGrow: 1.4, paddingHorizontal: Metrics.space1x };
+// Its label is the longest of the row, which it never cuts.
+const wide = { flexShrink: 0, flexBasis: 'auto', paddingHorizontal: Metrics.space2x } as const;
 
 /** Keeps a card on this device, or takes it out. It shows once the wallet is known. */
 export function UserWalletButton({ association }: { association: AssociationRecord }) {
