@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { getSecret } from '../../platform/secureStore';
 import { STORAGE_NAME } from './dynamicConfigs';
-import type { InitialProps } from './initialProps';
-import { deviceRequest } from './notificationAuth';
+import { type InitialProps, setInitialProps } from './initialProps';
+import { deviceRequest, getDetailedInfo } from './notificationAuth';
 import { request } from './request';
 import { SdkRoot } from './SdkRoot';
 import { getJourney, setVisitedEntity } from './visits';
@@ -45,6 +45,18 @@ beforeEach(async () => {
 const start = (props: InitialProps) =>
   render(<SdkRoot type="deals" brkc="client" environment="production" enableRedemption {...props} />);
 const home = () => screen.findByText('the home');
+
+test('a member keeps what they began as a guest; everybody else has a device of their own', async () => {
+  const idOf = async (userId?: string) => {
+    setInitialProps({ userId });
+    return (await getDetailedInfo()).uuid;
+  };
+  const guest = await idOf();
+  expect(await idOf('ayesha')).toBe(guest);
+  const others = [await idOf('bilal'), await idOf()];
+  expect(await idOf('ayesha')).toBe(guest);
+  expect(new Set([guest, ...others]).size).toBe(3);
+});
 
 test('a customer is signed in once a start, and known at once the next time', async () => {
   const first = start({ userId: 'ayesha', associations: '1,2' });

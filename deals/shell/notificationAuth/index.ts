@@ -60,7 +60,7 @@ const authenticateSuccess = createAction('app/NotificationAuth/AUTHENTICATE_SUCC
 const authenticateFailure = createAction<unknown>('app/NotificationAuth/AUTHENTICATE_FAILURE');
 
 export const NOTIFICATION_AUTH_KEY = 'notification_auth';
-const deviceIdKey = (userId = getUserId()) => ['brk/deviceId', userId].filter(Boolean).join('/');
+const DEVICE_ID_KEY = 'brk/deviceId';
 const registration = createTokenStore(NOTIFICATION_AUTH_KEY);
 
 /** Such as "+0500". */
@@ -72,8 +72,23 @@ export function timeZoneOf(date: Date): string {
   return `${minutes < 0 ? '-' : '+'}${digits.join('')}`;
 }
 
+/**
+ * A member who is new to this device takes over what was kept there for nobody in particular: they may have begun as a
+ * guest, or with a version that knew no customers. The next guest begins anew.
+ */
+async function deviceIdOf(userId = getUserId()): Promise<string> {
+  if (!userId) return LocalStorage.update<string>(DEVICE_ID_KEY, (known) => known ?? randomId());
+  const key = `${DEVICE_ID_KEY}/${userId}`;
+  const own = await LocalStorage.getItem<string>(key);
+  if (own) return own;
+  const guests = await LocalStorage.getItem<string>(DEVICE_ID_KEY);
+  const id = await LocalStorage.update<string>(key, (known) => known ?? guests ?? randomId());
+  await LocalStorage.removeItem(DEVICE_ID_KEY);
+  return id;
+}
+
 export const getDetailedInfo = async () => ({
-  uuid: await LocalStorage.update<string>(deviceIdKey(), (known) => known ?? randomId()),
+  uuid: await deviceIdOf(),
   platform: Platform.OS,
   platformVersion: getDevice().systemVersion,
   timeZone: timeZoneOf(new Date()),
