@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { showAlert } from '../../../platform/alert';
 import { reportFault } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
 import { getNetworkState } from '../../../platform/network';
 import { currentCustomer } from '../../../platform/roots';
+import { useInFront } from '../../../platform/useInFront';
 import type { Message } from '../../kit/FormattedMessage';
 import { isRefusal } from '../../shell/answers';
 import { doubts, markOf } from './doubts';
@@ -38,18 +39,11 @@ type Options = {
  */
 export function useSendOnce({ request, phone, header, refused, onSent }: Options) {
   const { formatMessage } = useIntl();
-  const navigation = useNavigation();
+  const isInFront = useInFront(useNavigation());
   const [isSending, setIsSending] = useState(false);
   const [isSent, setIsSent] = useState(false);
   const [failure, setFailure] = useState<Message>();
   const isBusy = useRef(false);
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
 
   const tell = (outcome: Message) =>
     showAlert(formatMessage(header), formatMessage(outcome), [{ text: formatMessage(messages.ok) }]);
@@ -82,7 +76,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
     setIsSending(false);
     setFailure(failed);
     setIsSent(!failed);
-    if (isMounted.current && navigation.isFocused()) {
+    if (isInFront()) {
       if (!failed) onSent?.();
     } else if (mark === markOf(request, phone) && customer === currentCustomer()) tell(failed ?? messages.sent);
   }

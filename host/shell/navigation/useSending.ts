@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { showAlert } from '../../../platform/alert';
 import { hearOutcome, type StoreState, type SubmissionState } from '../../../platform/store';
+import { useInFront } from '../../../platform/useInFront';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
 import type { RouteName } from './paths';
@@ -42,18 +43,11 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
   const store = useStore<StoreState>();
   const { key } = useRoute();
   const isWaiting = useRef(false);
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isInFront = useInFront(navigation);
   const latest = useRef({ ...options, texts });
   latest.current = { ...options, texts };
 
   const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'Ok' }], { cancelable: true });
-  const isInFront = () => isMounted.current && navigation.isFocused();
 
   return (send: () => void) => {
     if (isWaiting.current) return;
