@@ -39,6 +39,8 @@ function Boot() {
 
   const [firstRoute, setFirstRoute] = useState<FirstRoute | null>(null);
   const choosing = useRef(false);
+  const preloading = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(preloading.current), []);
   useEffect(() => {
     if (!checked || choosing.current) return;
     choosing.current = true;
@@ -48,7 +50,9 @@ function Boot() {
       routes[route.name].screen
         .preload()
         .then(routes.home.screen.preload)
-        .then(() => setTimeout(routes.signIn.screen.preload, PRELOAD_AFTER));
+        .then(() => {
+          preloading.current = setTimeout(routes.signIn.screen.preload, PRELOAD_AFTER);
+        });
     });
   }, [checked, appType]);
 
