@@ -17,6 +17,14 @@ const AT_ONCE = Number(process.env.JOURNEYS_AT_ONCE) || Math.max(1, Math.min(6, 
 /** So many second tries may fail before the rest is not tried again. */
 const MOST_FAILED = 3;
 
+/**
+ * What failed while nobody listened. A journey may start to wait for a request and look at the outcome only later: that
+ * must end the journey, not the whole run.
+ */
+const unheard = new Map<Promise<unknown>, unknown>();
+process.on('unhandledRejection', (reason, promise) => unheard.set(promise, reason));
+process.on('rejectionHandled', (promise) => unheard.delete(promise));
+
 async function find(names: string[]): Promise<Journey[]> {
   const folder = join(ROOT, 'journeys');
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
@@ -87,6 +95,13 @@ async function main() {
     figures.push(...outcome.figures);
   }
   await browser.close();
+
+  // A failed journey leaves behind what it waited for; after others it is a fault that nothing else tells of.
+  if (!doubtful.length && unheard.size) {
+    for (const reason of unheard.values())
+      console.log(`Nobody looked at this failure:\n${(reason as Error)?.stack ?? reason}`);
+    failed.push(`${unheard.size} failures that no journey looked at`);
+  }
 
   passed += late.length + measuring.length - unmeasured.length;
   if (values.result)
