@@ -1,6 +1,6 @@
 // Every check of the project, side by side: npm test [-- STAGE...]
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { build, type Platform } from './build';
 import { canInstallChromium, findChromium, MISSING_CHROMIUM } from './chromium';
 import { androidFigures, describeFigure, type Figure, overBudget, webFigures } from './figures';
@@ -13,7 +13,7 @@ type Report = Result & {
   failed?: number;
   figures?: Figure[];
   unmeasured?: Unmeasured[];
-  /** Journeys that needed a second try. */
+  /** Tests and journeys that needed a second try. */
   late?: string[];
   note?: string;
 };
@@ -31,13 +31,27 @@ async function counted(args: string[], file: string, read: (result: string) => P
   return { ...result, ...report };
 }
 
+type UnitResults = {
+  numPassedTests: number;
+  numFailedTests: number;
+  numRuntimeErrorTestSuites: number;
+  testResults: { name: string; assertionResults: { fullName: string; status: string; invocations?: number }[] }[];
+};
+
 const unit = () =>
   counted(
     ['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=50%', '--json', '--outputFile'],
     'unit.json',
     (text) => {
-      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(text) as Record<string, number>;
-      return { passed: numPassedTests, failed: (numFailedTests ?? 0) + (numRuntimeErrorTestSuites ?? 0) };
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
+        text,
+      ) as UnitResults;
+      const late = testResults.flatMap(({ name, assertionResults }) =>
+        assertionResults
+          .filter(({ status, invocations = 1 }) => status === 'passed' && invocations > 1)
+          .map(({ fullName }) => `${relative(ROOT, name)}: ${fullName}`),
+      );
+      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites, late };
     },
   );
 
