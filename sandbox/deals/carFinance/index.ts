@@ -9,7 +9,7 @@ export { catalogueEndpoints } from './catalogue';
 export { recognitionRoutes } from './recognition';
 export { suggestionEndpoints } from './suggestions';
 
-/** The cars' pictures, which scripts/draw-cars.ts draws, and their makers' marks. */
+/** The cars' pictures and their makers' marks. */
 export const carMediaRoutes = new Hono()
   .use(cors())
   .get('/:name{[a-z\\d-]+\\.webp}', async (c) => {
