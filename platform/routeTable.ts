@@ -49,12 +49,14 @@ function patternOf(path: string): RegExp {
 
 /**
  * The first route of a table whose address a clean path has, with the texts that stand for the address's parts. Letters
- * beyond the basic ones find their route, but leave no `parts`.
+ * beyond the basic ones find their route, but leave no `parts`. No link leads to a route without an address.
  */
-export function matchRoute<Name extends string>(table: Record<Name, string>, path: string) {
+export function matchRoute<Name extends string>(table: Record<Name, { path: string }>, path: string) {
   const encoded = encodeURI(path);
-  const name = (Object.keys(table) as Name[]).find((one) => patternOf(table[one]).test(encoded));
+  const name = (Object.keys(table) as Name[]).find(
+    (one) => table[one].path && patternOf(table[one].path).test(encoded),
+  );
   if (!name) return;
-  const match = patternOf(table[name]).exec(path);
+  const match = patternOf(table[name].path).exec(path);
   return { name, parts: match ? { ...match.groups } : undefined };
 }

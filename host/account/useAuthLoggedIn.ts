@@ -1,6 +1,6 @@
 import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import type { RouteName } from '../shell/navigation/paths';
+import type { RouteName } from '../shell/navigation/routes';
 import { type Navigation, startFrom } from '../shell/navigation/types';
 import { useAuthentication } from './authentication';
 

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useOwnOutcome } from '../../platform/store';
-import type { RouteName } from '../shell/navigation/paths';
+import type { RouteName } from '../shell/navigation/routes';
 import { goTo, type Navigation } from '../shell/navigation/types';
 import { useAuthentication } from './authentication';
 import type { PinVerificationParams } from './pinVerification';

@@ -14,7 +14,7 @@ import { InfoModal } from '../kit/InfoModal';
 import { metrics } from '../kit/metrics';
 import { Text } from '../kit/Text';
 import { Touchable } from '../kit/Touchable';
-import type { RouteName } from '../shell/navigation/paths';
+import type { RouteName } from '../shell/navigation/routes';
 import { goTo, type Navigation } from '../shell/navigation/types';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
 import { UnconfirmedNote, unconfirmedMessages } from './UnconfirmedNote';

@@ -11,8 +11,7 @@ function typed(value: unknown): unknown {
   return Number.isNaN(Number(text)) ? value : Number.parseInt(text, 10);
 }
 
-const findRoute = (path: string) =>
-  matchRoute(Object.fromEntries(Object.entries(getRoutes()).map(([name, route]) => [name, route.path])), path);
+const findRoute = (path: string) => matchRoute(getRoutes(), path);
 
 /** The route and parameters that a link names; nothing when it leads nowhere in the running start. */
 export function urlExtractor(link: string): DeepLinkTarget | undefined {

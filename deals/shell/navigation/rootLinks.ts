@@ -4,9 +4,6 @@ import { cleanPath, matchRoute, type RouteParams } from '../../../platform/route
 import type { DeepLinkTarget } from './deepLinks';
 import type { RouteTable } from './tables';
 
-const pathsOf = (routes: RouteTable) =>
-  Object.fromEntries(Object.entries(routes).flatMap(([name, { path }]) => (path ? [[name, path]] : [])));
-
 /** A text of a query that stands for something else. */
 function typed(text: unknown): unknown {
   if (text === 'true' || text === 'false') return text === 'true';
@@ -31,7 +28,7 @@ export function readRootLink(routes: RouteTable, link: string, webHost?: string)
     const start = link.indexOf(':/');
     if (start < 0) return;
     const [path = '', ...rest] = link.slice(start + 2).split('?');
-    const route = matchRoute(pathsOf(routes), cleanPath(webHost ? path.replace(`/${webHost}`, '') : path));
+    const route = matchRoute(routes, cleanPath(webHost ? path.replace(`/${webHost}`, '') : path));
     if (!route?.parts) return;
     const query = Object.entries(parseQuery(rest.join('?'))).map(([name, value]) => [name, typed(value)]);
     const params = { ...route.parts, ...(query.length && { query: Object.fromEntries(query) }) };

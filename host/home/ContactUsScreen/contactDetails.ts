@@ -2,7 +2,7 @@ import type { ImageTitle } from '../../images';
 import type { IconName } from '../../kit/Icon';
 import { config } from '../../shell/config';
 import { call, email, launchURL, sms } from '../../shell/deviceActions';
-import type { RouteName } from '../../shell/navigation/paths';
+import type { RouteName } from '../../shell/navigation/routes';
 import { logEvent } from '../../shell/telemetry';
 import { headOffice } from '../branches';
 

@@ -1,5 +1,5 @@
 import type { ImageTitle } from '../../images';
-import type { RouteName } from '../../shell/navigation/paths';
+import type { RouteName } from '../../shell/navigation/routes';
 
 export type MenuItem = {
   /** Also the key of the label's message and the name in the settings' list of hidden rows. */

@@ -11,8 +11,8 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';
-import { paths, type RouteName } from '../../shell/navigation/paths';
 import { Redirect } from '../../shell/navigation/Redirect';
+import { type RouteName, routes } from '../../shell/navigation/routes';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useDealsLauncher } from '../dealsLauncher';
 import { type InboxNotification, useNotifications } from '../notifications';
@@ -70,7 +70,7 @@ function NotificationDetail({ notification, navigation }: DetailProps) {
   const act = (target: string) => {
     if (openOutside(target)) return;
     if (target.includes('brisko')) startDeals();
-    else if (Object.hasOwn(paths, target)) goTo(navigation, target as RouteName, { ...actionParams });
+    else if (Object.hasOwn(routes, target)) goTo(navigation, target as RouteName, { ...actionParams });
   };
   return (
     <>

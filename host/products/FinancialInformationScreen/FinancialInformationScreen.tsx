@@ -17,8 +17,10 @@ const messages = messagesOf('app.screens.FinancialInformationScreen', {
   error: '{error}',
 });
 
+type Props = ScreenProps<{ salaried: boolean; nonSalaried: boolean }>;
+
 /** The tax calculator's second step: income and premium. */
-export default function FinancialInformationScreen({ navigation, route }: ScreenProps<{ salaried: boolean }>) {
+export default function FinancialInformationScreen({ navigation, route }: Props) {
   const isSalaried = route.params?.salaried === true;
   const calculator = useTaxSaving();
   const { submitting, error, submit } = calculator;

@@ -82,7 +82,12 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
           onBackPress={goBack}
         />
       )}
-      {isDone && <Success onBackPress={goBack} onSendAdvisor={() => goTo(navigation, 'sendAdvisor', { planId })} />}
+      {isDone && (
+        <Success
+          onBackPress={goBack}
+          onSendAdvisor={() => goTo(navigation, 'sendAdvisor', { planId: planId ?? undefined })}
+        />
+      )}
     </Screen>
   );
 }

@@ -8,7 +8,7 @@ import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { config } from '../config';
-import type { RouteName } from '../navigation/paths';
+import type { RouteName } from '../navigation/routes';
 import { goTo, type ScreenProps, startFrom } from '../navigation/types';
 
 const messages = messagesOf('app.screens.ConfirmationScreen', {

@@ -15,11 +15,11 @@ import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
 import { colors } from '../../kit/colors';
 import { Log } from '../log';
 import { logScreen, setIsAllowed } from '../telemetry';
-import { urlExtractor } from './deepLinks';
+import { pathOf, urlExtractor } from './deepLinks';
 import { UnlessEnded } from './endedPages';
 import { LoadFailed } from './LoadFailed';
-import { pathOf, type RouteName } from './paths';
-import { routes } from './routes';
+import { ownScreen } from './ownScreen';
+import { type RouteName, type RouteTable, routes } from './routes';
 import { goTo, type Navigation } from './types';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
@@ -42,6 +42,12 @@ const linking = addressBar({
 
 // Parameters may hold passwords, identity numbers and functions: analytics gets these alone.
 const loggedParams = ['productId', 'notificationId', 'claimId', 'docId', 'groupIndex', 'index', 'source', 'launcher'];
+
+const pages = Object.entries<RouteTable[string]>(routes).map(([name, { path, screen, ...rest }]) => ({
+  ...rest,
+  name,
+  screen: ownScreen(screen, path),
+}));
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 const focused = (state: AnyState) => state.routes[state.index ?? state.routes.length - 1];
@@ -107,7 +113,7 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
           cardStyle: { flex: 1, backgroundColor: colors.white },
         }}
       >
-        {Object.entries(routes).map(([name, { screen, navigationOptions }]) => (
+        {pages.map(({ name, screen, navigationOptions }) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -1,5 +1,4 @@
-import { urlExtractor } from './deepLinks';
-import { pathOf } from './paths';
+import { pathOf, urlExtractor } from './deepLinks';
 
 test.each([
   ['varnellife://notifications/15', 'notificationDetail', { notificationId: 15 }],

@@ -4,7 +4,7 @@ import { parseQuery } from '../../../platform/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
 import { Log } from '../log';
 import { getInitialNotificationRoute } from '../notificationToken/push';
-import { paths, type RouteName } from './paths';
+import { type RouteName, routes } from './routes';
 
 export type DeepLinkTarget = { routeName: RouteName; params: RouteParams };
 
@@ -36,7 +36,7 @@ export function urlExtractor(url: string): DeepLinkTarget | null {
   try {
     const [address = '', query] = `${url.split(':/')[1]}`.split('?');
     const path = cleanPath(decoded(address.replace('/varnellife', '')));
-    const route = matchRoute(paths, path);
+    const route = matchRoute(routes, path);
     if (!route?.parts) return null;
 
     const params: RouteParams = route.parts;
@@ -48,6 +48,12 @@ export function urlExtractor(url: string): DeepLinkTarget | null {
     reportFault(error);
     return null;
   }
+}
+
+/** The address of a shown route. Only what the path names is in it: other parameters may be personal. */
+export function pathOf({ name, params }: { name: string; params?: object }): string {
+  const { path } = Object.hasOwn(routes, name) ? routes[name as RouteName] : routes.home;
+  return path.replace(/:(\w+)/g, (_, part) => encodeURIComponent(String((params as RouteParams)?.[part] ?? '-')));
 }
 
 /** The target of the link, or of the push message, that started the app. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createAction } from '@reduxjs/toolkit';
 import { type ReactNode, useCallback, useState } from 'react';
 import { createDomain } from '../../../platform/store';
-import type { RouteName } from './paths';
+import type { RouteName } from './routes';
 import { goTo, type Navigation } from './types';
 
 /** Names pages whose work is done by the keys of their routes, and where they lead from now on. */

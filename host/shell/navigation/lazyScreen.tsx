@@ -5,7 +5,7 @@ import type { Navigation } from './types';
 
 type Unit<P> = { default: ComponentType<P> };
 
-export type LazyScreen<P> = ComponentType<P> & {
+export type LazyScreen<P> = ((props: P) => ReactNode) & {
   /** Loads the code ahead of the first display. */
   preload: () => Promise<void>;
 };

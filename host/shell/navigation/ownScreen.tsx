@@ -1,10 +1,13 @@
-import { useLayoutEffect } from 'react';
+import { type ComponentType, useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { RouteParams } from '../../../platform/routeTable';
 import { selectAuthenticationDomain } from '../../account/authentication';
 import type { LazyScreen } from './lazyScreen';
-import { namedInPath } from './paths';
 import type { ScreenProps } from './types';
+
+/** Those of a route's parameters that its address names. */
+const namedInPath = (path: string, params: RouteParams): RouteParams =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => path.split('/').includes(`:${name}`)));
 
 /** The visit in which a route was given its parameters. */
 const givenIn = new WeakMap<RouteParams, number>();
@@ -13,8 +16,9 @@ const givenIn = new WeakMap<RouteParams, number>();
  * Keeps what a route was given to the customer it was given to. A browser's history, or a stack that outlives a session,
  * shows it to the next one as after a reload: with what stands in its address, and nothing else.
  */
-export function ownScreen(Screen: LazyScreen<ScreenProps>, path: string): LazyScreen<ScreenProps> {
-  function OwnScreen({ route, ...props }: ScreenProps) {
+export function ownScreen(page: LazyScreen<never>, path: string): ComponentType<ScreenProps> {
+  const Screen = page as LazyScreen<ScreenProps>;
+  return function OwnScreen({ route, ...props }: ScreenProps) {
     const { visits } = useSelector(selectAuthenticationDomain);
     const { params } = route;
     const { navigation } = props;
@@ -28,6 +32,5 @@ export function ownScreen(Screen: LazyScreen<ScreenProps>, path: string): LazySc
       if (!isOwn && params) navigation.replaceParams(namedInPath(path, params));
     }, [isOwn, params, navigation]);
     return <Screen {...props} route={isOwn || !params ? route : { ...route, params: namedInPath(path, params) }} />;
-  }
-  return Object.assign(OwnScreen, { preload: Screen.preload });
+  };
 }

@@ -1,10 +1,11 @@
 import { CommonActions } from '@react-navigation/native';
-import { createGoTo, type Navigation } from '../../../platform/routeTable';
-import type { RouteName } from './paths';
-import type { RouteParamTypes } from './routeParams';
+import { createGoTo, type Navigation, type ParamsOfTable } from '../../../platform/routeTable';
+import type { RouteName, routes } from './routes';
 
 export type { Navigation, ScreenProps } from '../../../platform/routeTable';
-export const goTo = createGoTo<RouteName, RouteParamTypes>();
+
+type Params = ParamsOfTable<typeof routes>;
+export const goTo = createGoTo<RouteName, Params>();
 
 /**
  * Puts these screens in place of all. The stack stays the same one, with the home as it was: a browser then goes back in
@@ -22,10 +23,10 @@ export function startFrom(
 }
 
 /** Gives a page further down what has changed since: the browser's Back leads there without asking the one in front. */
-export function handBack<N extends RouteName & keyof RouteParamTypes>(
+export function handBack<N extends RouteName>(
   navigation: Pick<Navigation, 'dispatch' | 'getState'>,
   name: N,
-  params: Partial<RouteParamTypes[N]>,
+  params: Partial<Params[N]>,
 ) {
   const page = navigation.getState().routes.findLast((route) => route.name === name);
   if (page) navigation.dispatch({ ...CommonActions.setParams(params), source: page.key });

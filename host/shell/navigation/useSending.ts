@@ -6,7 +6,7 @@ import { hearOutcome, type StoreState, type SubmissionState } from '../../../pla
 import { useInFront } from '../../../platform/useInFront';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
-import type { RouteName } from './paths';
+import type { RouteName } from './routes';
 import { goTo, type Navigation } from './types';
 
 type Options<R> = {
