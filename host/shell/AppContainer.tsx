@@ -13,7 +13,7 @@ import { deepLinkingHandler } from './navigation/deepLinks';
 import { type RouteName, routes } from './navigation/routes';
 import { useNetworkInformation } from './network';
 import { useNotificationToken } from './notificationToken';
-import { type AppType, useAppType, useUserPreferences } from './preferences';
+import { type AppType, useAppType, useFamily, useUserPreferences } from './preferences';
 import { belongsTo, useUserInformation } from './userInformation';
 
 /** All other screens come in one piece, once the first one is settled. */
@@ -84,7 +84,7 @@ function Boot() {
 /** Starts what must run from the first moment, chooses the first route and the texts, and shows the navigator. */
 export function AppContainer() {
   const { isConnected } = useNetworkInformation();
-  const isTakaful = useAppType()[3];
+  const { isTakaful } = useFamily();
   const messages = useMemo(
     () => (isTakaful ? { en: { ...translationMessages.en, ...takafulMessages.en } } : translationMessages),
     [isTakaful],

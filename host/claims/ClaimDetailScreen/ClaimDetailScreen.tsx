@@ -14,7 +14,7 @@ import { Screen } from '../../kit/Screen';
 import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
-import { familyLetter, useAppType } from '../../shell/preferences';
+import { familyLetter, useFamily } from '../../shell/preferences';
 import { selectClaimUpload, useUserClaimDocuments } from '../userClaimDocuments';
 import type { Upload } from '../userClaimDocuments/api';
 import type { ClaimId } from '../userClaimLodge';
@@ -50,7 +50,7 @@ export default function ClaimDetailScreen({ navigation, route }: ScreenProps<Cla
 /** How a claim stands, and what the insurer still needs for it. */
 function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & ClaimDetailParams) {
   const { nphCode } = useCurrentUser();
-  const claims = useUserClaims({ appType: familyLetter(useAppType()[0]), detailId: claimId });
+  const claims = useUserClaims({ appType: familyLetter(useFamily().type), detailId: claimId });
   const { fetching, uploading, data: asked, error, reload, upload } = useUserClaimDocuments({ claimId });
   const claim = claims.detailItem;
 

@@ -7,7 +7,7 @@ import { Screen } from '../../kit/Screen';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
 import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
-import { familyLetter, useAppType } from '../../shell/preferences';
+import { familyLetter, useFamily } from '../../shell/preferences';
 import type { ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
 import { failureText } from '../failureText';
 import { SelectedChips } from '../SelectedChips';
@@ -35,7 +35,7 @@ function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
   const [savedId, setSavedId] = useState<ClaimId>();
   const [failure, setFailure] = useState('');
   const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
-  const policyType = familyLetter(useAppType()[0]);
+  const policyType = familyLetter(useFamily().type);
   const send = usePageOutcome(
     { submitting, success: success && data, error, reset },
     {

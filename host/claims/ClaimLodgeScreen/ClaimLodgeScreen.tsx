@@ -9,7 +9,7 @@ import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { hasFailed } from '../../policies/NoPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { familyLetter, useAppType } from '../../shell/preferences';
+import { familyLetter, useFamily } from '../../shell/preferences';
 import { type PolicyRider, usePolicyRiders } from '../policyRiders';
 import { useUserClaimLodge } from '../userClaimLodge';
 import { ClaimSelection } from './ClaimSelection';
@@ -28,7 +28,7 @@ export type ClaimLodgeParams = { claims: PolicyRider[]; policyId: string };
 /** The first step of a new claim: under which policy, and for what. */
 export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<ClaimLodgeParams>) {
   const { claims, policyId } = route.params ?? {};
-  const { fetching, data, error, reload } = usePolicyRiders({ appType: familyLetter(useAppType()[0]) });
+  const { fetching, data, error, reload } = usePolicyRiders({ appType: familyLetter(useFamily().type) });
   const [chosen, setChosen] = useState(policyId);
   const group = data.find((one) => one.policyId === chosen) ?? data[0];
 

@@ -17,7 +17,7 @@ import { useBackStep } from '../../kit/useBackStep';
 import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
-import { familyLetter, useAppType } from '../../shell/preferences';
+import { familyLetter, useFamily } from '../../shell/preferences';
 import { FileSelection } from '../FileSelection';
 import { failureText } from '../failureText';
 import { type ClaimRequirement, selectUpload, useUserClaimDocuments } from '../userClaimDocuments';
@@ -79,7 +79,7 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
   const unsent = sent?.documentId === chosenId && !chosen?.submitting ? sent : undefined;
 
   const lodging = useUserClaimLodge();
-  const policyType = familyLetter(useAppType()[0]);
+  const policyType = familyLetter(useFamily().type);
   const [failure, setFailure] = useState('');
   const publish = useSending(navigation, {
     read: selectPublication,

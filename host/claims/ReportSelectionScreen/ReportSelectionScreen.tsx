@@ -7,7 +7,7 @@ import { Screen } from '../../kit/Screen';
 import { SwitchRow } from '../../kit/SwitchRow';
 import { hasFailed } from '../../policies/NoPolicies';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { isIn } from '../toggled';
 import { useGivenSelection } from '../useGivenSelection';
 import { type ReportDescriptor, useUserReports } from '../userReports';
@@ -27,7 +27,7 @@ export type ReportSelectionParams = { requests: ReportDescriptor[]; policyId: st
 /** The reports and certificates that the customer can have. */
 export default function ReportSelectionScreen({ navigation, route }: ScreenProps<ReportSelectionParams>) {
   const { requests, policyId } = route.params ?? {};
-  const [type, , isVantor] = useAppType();
+  const { type, isVantor } = useFamily();
   const { fetching, data, error, reload } = useUserReports({ type, isVantor });
   const [selection, setSelection] = useGivenSelection(requests);
   const selected = data.find((report) => isIn(selection, report));

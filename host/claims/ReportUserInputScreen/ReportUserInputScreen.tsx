@@ -11,7 +11,7 @@ import { useUserPolicies } from '../../policies/userPolicies';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { PolicyChoice } from '../PolicyChoice';
 import { usePolicyNumbers } from '../usePolicyNumbers';
 import { type ReportDescriptor, useUserReports } from '../userReports';
@@ -29,7 +29,7 @@ export type ReportInputParams = { requests: string; selectedPolicy: string | num
 
 export default function ReportUserInputScreen({ navigation, route }: ScreenProps<ReportInputParams>) {
   const { requests, selectedPolicy } = route.params ?? {};
-  const [type, , isVantor] = useAppType();
+  const { type, isVantor } = useFamily();
   const { fetching, data } = useUserReports({ type, isVantor });
   // As it was when the page opened: a change of the family must not take the form away.
   const [report, setReport] = useState<ReportDescriptor>();
@@ -45,7 +45,7 @@ type Props = Pick<ScreenProps, 'navigation'> &
 /** What a report is to be about. Its PDF opens when it is ready. */
 function ReportInput({ navigation, report, selectedPolicy }: Props) {
   const user = useCurrentUser();
-  const [type, , isVantor] = useAppType();
+  const { type, isVantor } = useFamily();
   const policies = useUserPolicies({ cnic: user.cnic, type });
   const [[policyNumber], select] = usePolicyNumbers(policies.data, selectedPolicy, { single: true });
   const domain = useUserReports({ type, isVantor });

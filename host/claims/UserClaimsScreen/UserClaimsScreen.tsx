@@ -11,7 +11,7 @@ import { Screen } from '../../kit/Screen';
 import { config } from '../../shell/config';
 import { call } from '../../shell/deviceActions';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { familyLetter, useAppType } from '../../shell/preferences';
+import { familyLetter, useFamily } from '../../shell/preferences';
 import { usePolicyRiders } from '../policyRiders';
 import { forgetOccurrence } from '../userClaimLodge/occurrence';
 import { useUserClaims } from '../userClaims';
@@ -34,7 +34,7 @@ const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMe
 
 /** The customer's claims in the current family, and the ways to a new one. */
 export default function UserClaimsScreen({ navigation }: ScreenProps) {
-  const appType = familyLetter(useAppType()[0]);
+  const appType = familyLetter(useFamily().type);
   const { fetching, data, error, reload } = useUserClaims({ appType });
   const riders = usePolicyRiders({ appType });
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ import { Screen } from '../../kit/Screen';
 import { Touchable } from '../../kit/Touchable';
 import { useAccentBackgroundColor } from '../../kit/theme';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { useDealsLauncher } from '../dealsLauncher';
 import { type ContactRow, contactDetailsConventional, contactDetailsIslamic } from './contactDetails';
 import { SocialLinks } from './SocialLinks';
@@ -32,7 +32,7 @@ const messages = messagesOf('app.screens.ContactUsScreen', {
 type Props = Pick<ScreenProps, 'navigation'> & { onBackPress?: () => void; isActive?: boolean };
 
 export default function ContactUsScreen({ navigation, onBackPress, isActive = true }: Props) {
-  const isTakaful = useAppType()[3];
+  const { isTakaful } = useFamily();
   const rows = isTakaful ? contactDetailsIslamic : contactDetailsConventional;
   const { startLocator } = useDealsLauncher();
   const press = ({ route, onPress }: ContactRow) => {

@@ -11,7 +11,7 @@ import { metrics } from '../../kit/metrics';
 import { useAppConfigs } from '../../shell/appConfigs';
 import { config } from '../../shell/config';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { familySection, useAppType } from '../../shell/preferences';
+import { familySection, useFamily } from '../../shell/preferences';
 import { logEvent } from '../../shell/telemetry';
 import { useDealsLauncher } from '../dealsLauncher';
 import { DrawerCloser } from './DrawerCloser';
@@ -73,7 +73,7 @@ function Menu({ navigation, onExit, signOut, isSigningOut }: MenuProps) {
   const { startDeals } = useDealsLauncher();
   const { data } = useAppConfigs();
   const { fingerPrintSupport } = useFingerPrint();
-  const [appType, , isVantor, , isActiveVantor] = useAppType();
+  const { type: appType, isVantor, isActiveVantor } = useFamily();
   const hidden = data?.[familySection(appType)]?.drawerBlackList ?? ['report'];
 
   const press = ({ id, route }: menu.MenuItem) => {

@@ -9,7 +9,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { tutorialNames, WithTutorial } from '../../kit/WithTutorial';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { PolicyTypeSelection } from './PolicyTypeSelection';
 
 const messages = messagesOf('app.screens.HomeScreen', {
@@ -24,7 +24,7 @@ type Props = { navigation: Navigation; auth: ReturnType<typeof useAuthentication
 
 /** The way to the customer's policies, or for a guest to an account; shown once it is known which. */
 export function GetStartedButton({ navigation, auth: { authenticated, userChecked, currentUser, expired } }: Props) {
-  const isTakaful = useAppType()[3];
+  const { isTakaful } = useFamily();
   const [isChoosing, setIsChoosing] = useState(false);
   const opacity = useAnimated(userChecked ? 1 : 0, 400, { from: 0 });
   if (!userChecked) return null;

@@ -13,7 +13,7 @@ import { TaggedText } from '../../kit/TaggedText';
 import { Touchable } from '../../kit/Touchable';
 import { type AppSettings, useAppConfigs } from '../../shell/appConfigs';
 import type { Navigation } from '../../shell/navigation/types';
-import { type AppType, familySection, useAppType } from '../../shell/preferences';
+import { type AppType, familySection, useFamily } from '../../shell/preferences';
 import { GetStartedButton } from './GetStartedButton';
 import { HomeBackdrop } from './HomeBackdrop';
 import { PromoBanner } from './PromoBanner';
@@ -46,7 +46,7 @@ type Props = {
 
 export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, changeTab }: Props) {
   const { data } = useAppConfigs();
-  const [appType, , isVantor] = useAppType();
+  const { type: appType, isVantor } = useFamily();
   const auth = useAuthentication();
   const audience = !auth.isLoggedIn ? 'public' : isVantor ? 'vantor' : 'nonVantor';
   const { background, tagline, promoBanner } = contentFor(data, appType, audience);

@@ -7,7 +7,7 @@ import { openRoot } from '../../../platform/roots';
 import { useAuthentication, useCurrentUser } from '../../account/authentication';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { useBriskoTheme } from '../../kit/theme';
-import { tierOf, useAppType } from '../../shell/preferences';
+import { tierOf, useFamily } from '../../shell/preferences';
 import { logEvent } from '../../shell/telemetry';
 import {
   type BriskoConnectConfig,
@@ -43,7 +43,7 @@ function useFailureAlert() {
 /** The way from the host into the deals area and its branch locator. */
 export function useDealsLauncher() {
   const theme = useBriskoTheme();
-  const [appType, , isVantor, , isActiveVantor] = useAppType();
+  const { type: appType, isVantor, isActiveVantor } = useFamily();
   const user = useCurrentUser();
   const showFailure = useFailureAlert();
 
@@ -77,7 +77,7 @@ export function useDealsLauncher() {
 export function useReopenedArea(isReady: boolean) {
   const { startDeals, startLocator } = useDealsLauncher();
   const { userChecked, isLoggedIn } = useAuthentication();
-  const isVantor = useAppType()[2];
+  const { isVantor } = useFamily();
   const isDue = useRef(Boolean(heldBefore));
   // The colours of a customer who is gone go a moment later.
   const isKnown = isReady && userChecked && (isLoggedIn || !isVantor);

@@ -5,7 +5,7 @@ import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { goTo, type Navigation } from '../../shell/navigation/types';
-import { tierOf, useAppType } from '../../shell/preferences';
+import { tierOf, useFamily } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
 import type { UserPolicy } from '../userPolicies';
 import { messages } from './messages';
@@ -16,12 +16,12 @@ const text = (message: Message, values?: { tier: string }) => (
 
 /** The tier of the card programme in the current family, such as "2 Active". */
 function useTier(): string {
-  const [appType, , , , isActive] = useAppType();
+  const { type: appType, isActiveVantor: isActive } = useFamily();
   return `${tierOf(useCurrentUser(), appType) ?? 0} ${isActive ? 'Active' : 'Inactive'}`;
 }
 
 export const PolicyUserCard = memo(({ data, navigation }: { data: UserPolicy; navigation: Navigation }) => {
-  const isVantor = useAppType()[2];
+  const { isVantor } = useFamily();
   const tier = useTier();
   const clientId = data.clientId && (
     <>

@@ -4,7 +4,7 @@ import { ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { type AppType, useAppType } from '../../shell/preferences';
+import { type AppType, useFamily } from '../../shell/preferences';
 import { FamilyLink } from '../FamilyLink';
 import { NoPolicies } from '../NoPolicies';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
@@ -14,7 +14,7 @@ import { PolicyUserCard } from './PolicyUserCard';
 /** The customer's policies in the current family. */
 export default function UserPoliciesScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
-  const [type, setAppType, , isTakaful] = useAppType();
+  const { type, setAppType, isTakaful } = useFamily();
   const { fetching, data, error, reload } = useUserPolicies({ cnic: user.cnic, type });
   const { conventionalCount = 0, islamicCount = 0 } = user.status ?? {};
   const [first] = data;

@@ -8,7 +8,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { familyLetter, useAppType } from '../../shell/preferences';
+import { familyLetter, useFamily } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
 import { FamilyLink } from '../FamilyLink';
 import { hasFailed } from '../NoPolicies';
@@ -31,7 +31,7 @@ const messages = messagesOf('app.screens.UserProposalsScreen', {
 /** The customer's applications for policies. */
 export default function UserProposalsScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
-  const [appType, , , isTakaful] = useAppType();
+  const { type: appType, isTakaful } = useFamily();
   const letter = familyLetter(appType);
   const { fetching = true, data, error } = useUserProposals({ appType: letter });
   const dispatch = useDispatch();

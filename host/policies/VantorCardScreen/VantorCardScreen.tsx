@@ -12,7 +12,7 @@ import { Screen } from '../../kit/Screen';
 import { Text } from '../../kit/Text';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { tierOf, useAppType } from '../../shell/preferences';
+import { tierOf, useFamily } from '../../shell/preferences';
 import { hasFailed, NoPolicies } from '../NoPolicies';
 import { useUserPolicies } from '../userPolicies';
 
@@ -27,7 +27,7 @@ const messages = messagesOf('app.screens.VantorCardScreen', {
 /** The membership card of the card programme. */
 export default function VantorCardScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
-  const [type, , , isTakaful] = useAppType();
+  const { type, isTakaful } = useFamily();
   const { fetching, data, error, reload } = useUserPolicies({ cnic: user.cnic, type });
   const { islamic, conventional } = user.status?.vantor ?? {};
   const close = useBackStep(navigation);

@@ -14,7 +14,7 @@ import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { type ScreenProps, startFrom } from '../navigation/types';
-import { type AppType, useAppType } from '../preferences';
+import { type AppType, useFamily } from '../preferences';
 
 const messages = messagesOf('app.screens.AppPreferenceScreen', {
   header: 'Welcome,',
@@ -31,7 +31,7 @@ const families = [
 
 /** Asks which insurance family the app shall serve. */
 export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{ sustain: boolean }>) {
-  const setAppType = useAppType()[1];
+  const { setAppType } = useFamily();
   const user = useCurrentUser();
   const { islamic, conventional } = user.status?.vantor ?? {};
   const holdsBothCards = Boolean(islamic && conventional);

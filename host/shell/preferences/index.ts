@@ -63,6 +63,12 @@ export function useAppType(): [AppType | undefined, SetAppType, boolean | undefi
   return [data?.appType, setAppType, data?.isVantor, data?.appType === 'islamic', data?.isActiveVantor];
 }
 
+/** The chosen family, and what of the card programme belongs to the customer in it. */
+export function useFamily() {
+  const [type, setAppType, isVantor, isTakaful, isActiveVantor] = useAppType();
+  return { type, setAppType, isVantor, isTakaful, isActiveVantor };
+}
+
 /** The customer's tier of the card programme in a family, as the server sent it. */
 export const tierOf = ({ status }: Partial<CurrentUser>, appType?: AppType): number | string | undefined =>
   appType === 'islamic' ? status?.vantor.islamicTier : status?.vantor.conventionalTier;
