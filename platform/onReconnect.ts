@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { onNetworkState } from './network';
 
 /** Calls back each time the device is connected again after it wasn't. */
@@ -7,4 +8,11 @@ export function onReconnect(callback: () => void): () => void {
     if (isConnected && wasOffline) callback();
     wasOffline = isConnected === false;
   });
+}
+
+/** Asks again for what a component shows as failed, once the connection is back. */
+export function useAskedOnReconnect(hasFailed: boolean, ask: () => void): void {
+  const latest = useRef(ask);
+  latest.current = ask;
+  useEffect(() => (hasFailed ? onReconnect(() => latest.current()) : undefined), [hasFailed]);
 }

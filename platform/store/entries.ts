@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { RequestFailure, reportFault, storedError } from '../faults';
-import { onReconnect } from '../onReconnect';
+import { useAskedOnReconnect } from '../onReconnect';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
@@ -90,8 +90,7 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
     askIfNeeded();
   }, [key, isMissing]);
   const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what failed for this key
-  useEffect(() => (wasOffline ? onReconnect(askIfNeeded) : undefined), [key, wasOffline]);
+  useAskedOnReconnect(wasOffline, askIfNeeded);
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
 

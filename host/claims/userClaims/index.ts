@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { put, select } from 'redux-saga/effects';
+import { useAskedOnReconnect } from '../../../platform/onReconnect';
 import { every, fetchActions, latest, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';
@@ -65,6 +66,7 @@ export function useUserClaims({ appType, detailId }: ClaimFamily & { detailId?: 
     },
     [appType],
   );
+  useAskedOnReconnect(Boolean(state.error), reload);
   const detailItem =
     detailId === undefined ? undefined : selectUserClaimsDetails({ [userClaims.key]: state }, { claimId: detailId });
   return { ...state, detailItem, reload };

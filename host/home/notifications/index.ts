@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
+import { useAskedOnReconnect } from '../../../platform/onReconnect';
 import { list, number, record, text, texts } from '../../../platform/read';
 import { every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
@@ -84,5 +85,6 @@ export function useNotifications() {
     },
     [userId],
   );
+  useAskedOnReconnect(Boolean(state.error), operations.fetch);
   return { ...state, ...operations, fetching: state.fetching || !isAsked.current };
 }

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { useAskedOnReconnect } from '../../../platform/onReconnect';
 import { record, rows, text } from '../../../platform/read';
 import { fetchActions, latest, outcome } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
@@ -55,8 +56,8 @@ export const selectUserProposalsDomain = userProposals.select;
 export function useUserProposals({ appType }: Params): UserProposalsState {
   const state = userProposals.useSlice();
   const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(fetch({ appType }));
-  }, [appType, dispatch]);
+  const ask = useCallback(() => void dispatch(fetch({ appType })), [appType, dispatch]);
+  useEffect(ask, [ask]);
+  useAskedOnReconnect(Boolean(state.error), ask);
   return state;
 }
