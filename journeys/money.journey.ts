@@ -1,5 +1,6 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { PHONE } from '../scripts/chromium';
 import { signIn, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
 import { journey, press, see, seeNot, type Tools } from './support/journey';
@@ -118,22 +119,22 @@ journey('Back in the browser goes one step, also after a payment on pages of its
 journey(
   'what was paid on another device leaves the list, and the rest can be paid',
   async (tools) => {
-    const { page, context } = tools;
+    const { page, context, server } = tools;
     await startSignedIn(page, 'Ayesha@example.com');
     await openPayment(tools);
     await press(page, 'JazzCash');
 
-    const other = await context.newPage();
-    await other.goto('/home');
-    await signIn(other, 'Ayesha@example.com');
-    await see(other, 'We care for');
+    const device = await context.browser()?.newContext({ ...PHONE, baseURL: server.url });
+    const other = await device?.newPage();
+    if (!other) throw new Error('No second device');
+    await startSignedIn(other, 'Ayesha@example.com');
     await press(other, 'Menu');
     await press(other, 'menu-payPremium');
     await press(other, 'Due Soon'); // deselects 5,000
     await payWith(other, 'Dovrin Etisalat');
     await inGateway(other, 'Pay').click();
     await see(other, 'Thank You');
-    await other.close();
+    await device?.close();
 
     await press(page, 'Pay Now');
     await see(page, 'Something went wrong while processing your payment request please try again');
@@ -234,3 +235,38 @@ journey('a failed sign-out is told, and the next try ends the session', async ({
   await page.reload();
   await see(page, 'Get Started');
 });
+
+journey(
+  'what is paid in one tab is neither due nor in doubt in the other',
+  async (tools) => {
+    const { page, context } = tools;
+    await startSignedIn(page, 'Ayesha@example.com');
+    await openPayment(tools);
+    await press(page, 'Due Soon'); // deselects 5,000
+    await see(page, '24,000');
+
+    const other = await context.newPage();
+    await other.goto('/home');
+    await signIn(other, 'Ayesha@example.com');
+    await see(other, 'We care for');
+    await press(other, 'Menu');
+    await press(other, 'menu-payPremium');
+    await see(other, 'Total Amount Due:');
+    await press(other, 'Due Soon');
+    await payWith(other, 'JazzCash');
+    await inGateway(other, 'Pay').waitFor();
+    await see(page, UNCONFIRMED);
+    await payWith(page, 'Easypaisa');
+    await question(page).waitFor();
+    await inGateway(other, 'Pay').click();
+    await see(other, 'Thank You');
+
+    await question(page).waitFor({ state: 'hidden' });
+    await seeNot(page, UNCONFIRMED);
+    await seeNot(page, '6100417 :');
+    await see(page, /^Rs\.\s0$/);
+    deepEqual(await pressable(page, 'Pay Now').getAttribute('aria-disabled'), 'true');
+    deepEqual(await orders(tools), 1);
+  },
+  { seconds: 150 },
+); // two starts of the app

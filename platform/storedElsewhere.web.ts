@@ -1,3 +1,5 @@
-export function onStoredElsewhere(key: string, listener: () => void): void {
-  window.addEventListener('storage', (event) => event.key === key && listener());
+export function onStoredElsewhere(key: string, listener: () => void): () => void {
+  const hear = (event: StorageEvent) => void (event.key === key && listener());
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
 }

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { messagesOf } from '../../platform/messages';
+import { useAskedOnReconnect } from '../../platform/onReconnect';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
 import type { Navigation } from '../shell/navigation/types';
 import { submitMessages } from './PaymentMethodSelection';
-import { useCurrentPayment } from './payment';
+import { useCurrentPayment, usePaidElsewhere } from './payment';
 
 const messages = messagesOf('app.components.PaymentFrame', {
   nothingDue: 'There is nothing to pay at the moment.',
@@ -16,7 +17,10 @@ type Props = { testID: string; navigation: Navigation; headerTitle: ReactNode; c
 
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {
-  const { data, error, fetching, submitting, submitError, load } = useCurrentPayment();
+  const payment = useCurrentPayment();
+  const { data, error, fetching, submitting, submitError, load } = payment;
+  usePaidElsewhere(payment);
+  useAskedOnReconnect(Boolean(error), load);
   return (
     <Screen {...screen} overlay={(fetching || submitting) && <LoadingOverlay />}>
       {/* Amounts that could not be loaded anew may be wrong by now. */}

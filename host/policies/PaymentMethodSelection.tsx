@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useAnimated } from '../../platform/animate';
 import { messagesOf } from '../../platform/messages';
 import { useOwnOutcome } from '../../platform/store';
+import { useWhenChanged } from '../../platform/useWhenChanged';
 import { useCurrentUser } from '../account/authentication';
 import type { ImageTitle } from '../images';
 import { Button } from '../kit/Button';
@@ -64,6 +65,9 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
   };
   const [isAsking, setIsAsking] = useState(false);
   const due = data?.flatMap((group) => group.data) ?? [];
+  const openOrders = payment.openOrders.unconfirmedOf(due);
+  // Another tab may have learnt meanwhile what came of them.
+  useWhenChanged(openOrders.length > 0, () => openOrders.length || setIsAsking(false));
   const payNow = async () => {
     const unconfirmed = await payment.openOrders.readUnconfirmedOf(due.filter((item) => item.isSelected));
     if (unconfirmed.length) setIsAsking(true);
@@ -72,7 +76,7 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
 
   return (
     <View style={styles.frame}>
-      <UnconfirmedNote orderIds={payment.openOrders.unconfirmedOf(due)} />
+      <UnconfirmedNote orderIds={openOrders} />
       <FormattedMessage {...messages.title} accessibilityRole="header" style={styles.title} />
       <FormattedMessage {...messages.description} style={styles.description} />
       <View accessibilityRole="radiogroup" style={styles.methods}>

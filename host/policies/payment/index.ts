@@ -1,10 +1,12 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
+import { onStoredElsewhere } from '../../../platform/storedElsewhere';
 import { useCurrentUser } from '../../account/authentication';
 import { type AppType, useAppType } from '../../shell/preferences';
 import type { Submission } from './api';
 import * as actions from './domain';
-import { useOpenOrders } from './openOrders';
+import { OPEN_ORDERS, useOpenOrders } from './openOrders';
 import { derivePayment } from './totals';
 import type { PaymentReport } from './types';
 
@@ -71,7 +73,14 @@ function usePayment({ type, nphCode }: Params) {
 
   // Between the first display and the request there is no answer either.
   const fetching = entry.fetching ?? Boolean(type && nphCode && !entry.data);
-  return { ...entry, fetching, ...operations, load, leave, openOrders };
+  /** Asks again for what may have been paid elsewhere. */
+  const refresh = () => {
+    openOrders.reload();
+    const { submitting, submitSuccess } = actions.selectPaymentDomain(store.getState())[key] ?? {};
+    // Loading would drop the order that is being paid.
+    if (!submitting && !submitSuccess) load();
+  };
+  return { ...entry, fetching, ...operations, load, leave, refresh, openOrders };
 }
 
 /** The signed-in customer's payment in the family that the app serves. */
@@ -81,7 +90,22 @@ export function useCurrentPayment() {
   return usePayment({ type, nphCode });
 }
 
-/** The same for a screen that opens a payment: what is due may have been paid meanwhile, also on another device. */
+/** Keeps a payment on the screen up with what is paid in another tab, or while the app was away. */
+export function usePaidElsewhere({ refresh }: { refresh: () => void }) {
+  const current = useRef(refresh);
+  current.current = refresh;
+  useEffect(() => {
+    const ask = () => current.current();
+    const forget = onStoredElsewhere(OPEN_ORDERS, ask);
+    const returns = AppState.addEventListener('change', (state) => void (state === 'active' && ask()));
+    return () => {
+      forget();
+      returns.remove();
+    };
+  }, []);
+}
+
+/** The current payment for a screen that opens one: what is due may have been paid meanwhile, also on another device. */
 export function useOpenedPayment() {
   const payment = useCurrentPayment();
   const [type = ''] = useAppType();

@@ -1,7 +1,9 @@
-import { createStoredRecord } from '../../../platform/store';
+import { createStoredRecord, useOperations } from '../../../platform/store';
 import { storageKey } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
 import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
+
+export const OPEN_ORDERS = storageKey('OpenOrders');
 
 type OpenOrder = { owner: string; policies: string[]; openedAt: number };
 
@@ -13,7 +15,7 @@ type OpenOrder = { owner: string; policies: string[]; openedAt: number };
 const openOrders = createStoredRecord<Record<string, OpenOrder | null>>({
   name: 'OpenOrders',
   storage: LocalStorage,
-  storageKey: storageKey('OpenOrders'),
+  storageKey: OPEN_ORDERS,
 });
 
 /** By then a payment has been booked or sent back, and the policy's next premium may be due. */
@@ -24,6 +26,7 @@ const policiesOf = (groups: PaymentGroup[] = []) =>
 
 export function useOpenOrders(owner = '') {
   const { data, update } = openOrders.useRecord();
+  const { reload } = useOperations({ reload: openOrders.actions.fetch });
   const unconfirmedIn = (orders: typeof data, items: PaymentItem[]) =>
     Object.entries(orders ?? {}).flatMap(([orderId, order]) =>
       order?.owner === owner &&
@@ -33,6 +36,8 @@ export function useOpenOrders(owner = '') {
         : [],
     );
   return {
+    /** Reads anew what another tab may have changed. */
+    reload: () => void reload(undefined),
     /** The orders that may have paid for one of these policies already. */
     unconfirmedOf: (items: PaymentItem[]) => unconfirmedIn(data, items),
     /** The same as the device has it by now: the app may be open in another tab. */
