@@ -75,6 +75,7 @@ function AmountForm({
       <InputField
         autoFocus
         keyboardType="numeric"
+        maxLength={12}
         label={<FormattedMessage {...messages.inputLabel} isFragment />}
         initialValue={amount || ''}
         onChangeText={(text) => setEntered(readTypedAmount(text))}
