@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { messagesOf } from '../../platform/messages';
 import type { Message } from '../kit/FormattedMessage';
+import { amountDigits } from '../kit/FormattedNumber';
 import { Text } from '../kit/Text';
 
 const messages = messagesOf('app.components.AmountText', {
@@ -10,7 +11,7 @@ const messages = messagesOf('app.components.AmountText', {
 });
 
 type Props = Omit<ComponentProps<typeof Text>, 'children' | 'id'> & {
-  /** Names its amount "amount" or "totalAmount". */
+  /** Names its amount "amount", "totalAmount" or "minimumAmount". */
   message: Message;
   value?: number;
   isFragment?: boolean;
@@ -18,11 +19,14 @@ type Props = Omit<ComponentProps<typeof Text>, 'children' | 'id'> & {
 
 /** An amount in its message. One that can't be read is not shown as a number, and one below 0 is the customer's. */
 export function AmountText({ message, value = Number.NaN, isFragment, ...props }: Props) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatNumber } = useIntl();
   const write = () => {
     if (!Number.isFinite(value)) return formatMessage(messages.notAvailable);
     const amount = Math.abs(value);
-    const text = formatMessage(message, { amount, totalAmount: amount }).replace('Rs. ', 'Rs.\u00a0');
+    const text = formatMessage(message, { amount, totalAmount: amount, minimumAmount: amount })
+      // A message can't say by itself how many decimals it shows.
+      .replace(formatNumber(amount), formatNumber(amount, amountDigits(amount)))
+      .replace('Rs. ', 'Rs.\u00a0');
     return value < 0 ? formatMessage(messages.credit, { amount: text }) : text;
   };
   return isFragment ? write() : <Text {...props}>{write()}</Text>;

@@ -6,6 +6,7 @@ import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
+import { AmountText } from '../AmountText';
 import { InputModal } from './InputModal';
 
 const messages = messagesOf('app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton', {
@@ -36,7 +37,11 @@ function AdditionButton({ amount, addLabel, amountLabel, isActive, onPress }: Ad
       style={styles.button}
     >
       <Icon name={isAdded ? 'check' : 'plus-circle'} style={[styles.icon, ink]} />
-      <FormattedMessage {...(isAdded ? amountLabel : addLabel)} values={{ amount }} style={[styles.label, ink]} />
+      {isAdded ? (
+        <AmountText message={amountLabel} value={amount} style={[styles.label, ink]} />
+      ) : (
+        <FormattedMessage {...addLabel} style={styles.label} />
+      )}
     </Touchable>
   );
 }
@@ -64,9 +69,7 @@ export function PaymentItemFooterButton({ minimumAmount, onSubmit, ...props }: P
         onRequestClose={() => setIsOpen(false)}
         heading={<FormattedMessage {...messages.modalHeading} isFragment />}
         subHeading={
-          minimumAmount !== 0 && (
-            <FormattedMessage {...messages.modalSubHeading} values={{ minimumAmount }} isFragment />
-          )
+          minimumAmount !== 0 && <AmountText message={messages.modalSubHeading} value={minimumAmount} isFragment />
         }
         minimumAmount={minimumAmount}
         amount={props.amount}

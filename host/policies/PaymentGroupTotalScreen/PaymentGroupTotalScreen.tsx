@@ -75,7 +75,7 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
       ))}
       <PaymentSummaryFooter totalAmount={group?.selectedPaymentsSum ?? 0} />
       {isPayable(grandSum) && grandSum !== group?.selectedPaymentsSum && (
-        <FormattedMessage {...messages.inAll} values={{ amount: grandSum }} style={styles.inAll} />
+        <AmountText message={messages.inAll} value={grandSum} style={styles.inAll} />
       )}
       <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />
     </PaymentFrame>
