@@ -1,4 +1,4 @@
-import { ok } from 'node:assert/strict';
+import { deepEqual, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { chooseFamily, openSignIn, startSignedIn, submitSignIn } from './support/app';
 import { pressable } from './support/find';
@@ -33,5 +33,21 @@ journey('a kept sign-in outlives a reload, and ends with the sign-out', async ({
   await menuOffers(page, 'menu-signIn');
   ok(!Object.keys(await storage()).some((key) => SECRET.test(key)), 'the device keeps nothing of the sign-in');
   await page.reload();
+  await menuOffers(page, 'menu-signIn');
+});
+
+journey('a kept sign-in shows as one although the server fails at the start', async ({ page, server, offline }) => {
+  const asked = async () => (await server.state()).requests.filter((one) => one.path === '/public/qv2/detail').length;
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await server.switches({ path: '/public/qv2/detail', mode: 'http500', times: 1 });
+  await page.reload();
+  await menuOffers(page, 'menu-signOut');
+  deepEqual(await asked(), 2);
+  await offline();
+  await see(page, /No internet Connection/);
+  await offline(false);
+  for (let tries = 0; tries < 50 && (await asked()) < 3; tries += 1) await page.waitForTimeout(100);
+  deepEqual(await asked(), 3, 'the details are asked for again');
+  await press(page, 'menu-signOut');
   await menuOffers(page, 'menu-signIn');
 });

@@ -12,6 +12,10 @@ export class RequestFailure extends Error {
   }
 }
 
+/** Whether nobody can tell what the server made of a request: it gave no answer, or that of a fault of its own. */
+export const isUnanswered = (error: unknown): boolean =>
+  error instanceof RequestFailure && !(error.kind === 'refused' && Number(error.status) < 500);
+
 /** What a domain keeps as its error: the server's own words when they were asked for. */
 export const storedError = (error: unknown): unknown =>
   error instanceof RequestFailure && error.body !== undefined ? error.body : error;

@@ -77,6 +77,21 @@ test('only a kept sign-in leaves something on the device and is restored', async
   expect(state()).toMatchObject({ authenticated: true, currentUser: { name: 'Ayesha Siddiqui' } });
 });
 
+test.each([
+  ['breaks off', { mode: 'fail' }, true],
+  ['fails', { mode: 'http500' }, true],
+  ['is refused', { mode: 'http400' }, false],
+  ['brings no customer', { mode: 'answer', answer: { status: 'N' } }, false],
+] as const)('a kept sign-in whose request for the details %s', async (_, fault, isSignedIn) => {
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha'));
+  await server.insurer.switch({ path: '/public/qv2/detail', ...fault, times: 1 });
+  await restore();
+  await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(2));
+  await server.insurer.settled();
+  await waitFor(() => expect(state().authenticated).toBe(isSignedIn));
+});
+
 test('a token that an older version left in the clear is moved and still signs in', async () => {
   await signIn({ id: 'ayesha@example.com' });
   const token = [...server.insurer.world.sessions.keys()][0] as string;

@@ -8,6 +8,7 @@ import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../she
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
 import * as api from './api';
+import { askForUser } from './askForUser';
 import { getCredentials } from './credentials';
 import type { CurrentUser, SignInCredentials, SignOutPayload, StoredCredentials } from './types';
 
@@ -140,7 +141,7 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
       yield call(showUser, stored);
       yield call(onSignIn, stored);
     }
-    const { status, response } = (yield call(api.getUser)) as Awaited<ReturnType<typeof api.getUser>>;
+    const { status, response } = (yield call(askForUser, Boolean(stored))) as Awaited<ReturnType<typeof api.getUser>>;
     if (status !== 200) {
       yield put(authFailure({ error: 'Something went wrong on fetching user detail' }));
     } else if (!stored || JSON.stringify(stored) !== JSON.stringify(response)) {
