@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { Message } from '../kit/FormattedMessage';
+import { isUnanswered } from '../../platform/faults';
+import { type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import type { Navigation } from '../shell/navigation/types';
 import { useSending } from '../shell/navigation/useSending';
 import { passwordMessages } from './passwordMessages';
@@ -9,6 +10,7 @@ import { selectUserPasswordDomain, useUserPassword } from './userPassword';
 export function usePasswordUpdate(navigation: Navigation, header: Message) {
   const domain = useUserPassword();
   const [error, setError] = useState<unknown>(false);
+  const notUpdated = useFormattedMessage(passwordMessages.notUpdated);
   const ask = useSending(navigation, {
     read: selectUserPasswordDomain,
     header,
@@ -16,7 +18,7 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
     notSent: passwordMessages.notUpdated,
     targetRoute: 'home',
     onSuccess: () => domain.reset(),
-    onFailure: setError,
+    onFailure: (failure) => setError(isUnanswered(failure) ? notUpdated : failure),
   });
   const send = (submit: () => void) => {
     setError(false);
