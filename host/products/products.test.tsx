@@ -3,7 +3,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { toStep } from '../../platform/Slider/sliderSteps';
+import type { RegisteredStore } from '../../platform/store';
 import { startInsurer } from '../../sandbox/testing';
+import { auth, authentication, signOut } from '../account/authentication/domain';
 import { storageKey } from '../shell/domain';
 import { LocalStorage } from '../shell/localStorage';
 import type { AppType } from '../shell/preferences';
@@ -152,7 +154,10 @@ test('an answer to a request that was given up reaches no later visitor', async 
   expect(result.current.success).toMatchObject({ annualIncome: '2,000,000', insurancePremium: '2,000' });
 });
 
-type Form = Pick<ReturnType<typeof useSendAdvisor>, 'submitting' | 'error' | 'submit'> & { success: unknown };
+type Form = Pick<ReturnType<typeof useSendAdvisor>, 'submitting' | 'error'> & {
+  success: unknown;
+  submit: (values: typeof contact) => unknown;
+};
 
 test.each([
   ['advisor', { status: 'Y' }, true],
@@ -172,6 +177,28 @@ test.each([
   const { success, error } = result.current;
   expect([success !== false && success !== null, error === false]).toEqual([isSent, isSent]);
   expect(server.insurer.requests('/public/contactus')[1]?.body).toMatchObject({ contactNo: '0300123 4567' });
+});
+
+test('a failed feedback is told again to whoever sent it, and to nobody who signs in later', async () => {
+  const store = configureAppStore() as unknown as RegisteredStore;
+  authentication.register(store);
+  wrapper = ({ children }) => <Provider store={store as never}>{children}</Provider>;
+  const signIn = async (id: string) => {
+    act(() => void store.dispatch(auth({ id, password: 'quillo123' })));
+    await waitFor(() => expect(authentication.select(store.getState()).currentUser?.userId).toBe(id));
+  };
+  await signIn('Ayesha@example.com');
+  const { result } = renderHook(useFeedback, { wrapper });
+  await server.insurer.switch({ path: '/public/contactus', mode: 'fail', times: 1 });
+  act(() => result.current.submit(contact));
+  await waitFor(() => expect(result.current.error).toBeTruthy());
+  act(() => void store.dispatch(signOut({ id: 'Ayesha@example.com' })));
+  await waitFor(() => expect(authentication.select(store.getState()).signedOut).toBe(true));
+  await signIn('Ayesha@example.com');
+  expect(result.current.error).toBeTruthy();
+  await server.insurer.expire();
+  await signIn('sana@example.com');
+  expect(result.current.error).toBe(false);
 });
 
 describe('the catalogue', () => {

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
 import {
   createDomain,
   every,
@@ -8,6 +9,7 @@ import {
   submitActions,
   useOperations,
 } from '../../../platform/store';
+import { selectAuthenticationDomain } from '../../account/authentication';
 import { expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { type ContactValues, given, phoneNumber } from '../contactDetails';
@@ -27,10 +29,13 @@ async function send(values: ContactValues) {
   return expectYes(answer).message ?? '';
 }
 
-const { submit, submitSuccess, submitFailure } = submitActions<ContactValues, string, unknown>('Feedback');
+/** `visit` counts the customers who have used the app, up to the one who sends it. */
+type Sent = { visit: number };
+
+const { submit, submitSuccess, submitFailure } = submitActions<ContactValues & Sent, string, unknown>('Feedback');
 const reset = createAction('app/Feedback/RESET');
 
-const feedback = createDomain<SubmissionState<string>>({
+const feedback = createDomain<SubmissionState<string> & Partial<Sent>>({
   key: 'feedback',
   initialState: noSubmission,
   endsOn: reset.type,
@@ -38,11 +43,28 @@ const feedback = createDomain<SubmissionState<string>>({
   reducer: (builder) =>
     builder
       // The error stands until something was sent.
-      .addCase(submit, (state) => ({ ...state, submitting: true, success: false }))
+      .addCase(submit, (state, { payload: { visit } }) => ({ ...state, submitting: true, success: false, visit }))
       .addCase(submitSuccess, (_, { payload }) => ({ submitting: false, error: false, success: payload }))
-      .addCase(submitFailure, (_, { payload }) => ({ submitting: false, error: payload, success: false })),
+      .addCase(submitFailure, ({ visit }, { payload }) => ({
+        visit,
+        submitting: false,
+        error: payload,
+        success: false,
+      })),
 });
 
 /** What a customer wants to tell the insurer. */
-export const useFeedback = () => ({ ...feedback.useSlice(), ...useOperations({ submit, reset }) });
+export function useFeedback() {
+  const { visit = 0, error, ...state } = feedback.useSlice();
+  const { visits } = useSelector(selectAuthenticationDomain);
+  const operations = useOperations({ submit, reset });
+  // What failed is no news to somebody who has signed in since.
+  const isOthers = visits.slice(visit).some((userId) => userId !== null && userId !== visits[visit]);
+  return {
+    ...state,
+    ...operations,
+    error: !isOthers && error,
+    submit: (values: ContactValues) => void operations.submit({ ...values, visit: visits.length - 1 }),
+  };
+}
 export const selectFeedbackDomain = feedback.select;
