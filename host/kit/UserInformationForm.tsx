@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type Control, useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
@@ -52,6 +52,10 @@ function startingValues(...sources: (object | null | undefined)[]) {
 export function UserInformationForm(props: Props) {
   const { checked, data, update } = useUserInformation();
   const currentUser = useCurrentUser();
+  // Left open over the end of a session, the form begins anew with another customer.
+  const [{ owner, turn }, setTurn] = useState({ owner: currentUser.userId, turn: 0 });
+  if (currentUser.userId && currentUser.userId !== owner)
+    setTurn({ owner: currentUser.userId, turn: owner ? turn + 1 : turn });
   if (!checked) return null;
   const registering = (props.initialValues as { userId?: string } | undefined)?.userId;
   const userId = registering ?? currentUser.userId;
@@ -60,6 +64,7 @@ export function UserInformationForm(props: Props) {
   const cleared = known ? {} : Object.fromEntries(Object.keys(data ?? {}).map((key) => [key, undefined]));
   return (
     <Details
+      key={turn}
       {...props}
       start={startingValues(known, currentUser, props.initialValues)}
       remember={(values) => update({ ...cleared, ...values, userId })}
