@@ -20,7 +20,7 @@ import { UnlessEnded } from './endedPages';
 import { LoadFailed } from './LoadFailed';
 import { ownScreen } from './ownScreen';
 import { type RouteName, type RouteTable, routes } from './routes';
-import { goTo, type Navigation } from './types';
+import { goTo, type Navigation, startFrom } from './types';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 const navigator = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
@@ -29,7 +29,12 @@ onUrl((url) => {
   if (!url || !navigator.isReady()) return;
   Log('Linking', url);
   const target = urlExtractor(url);
-  if (target) goTo(navigator as unknown as Navigation, target.routeName, target.params);
+  if (!target) return;
+  const { routeName: name, params } = target;
+  // The pages that have led to a confirmation are done: one of them opens anew.
+  if (navigator.getCurrentRoute()?.name === 'confirmation' && name !== 'home')
+    startFrom(navigator, { name: 'home' }, { name, params });
+  else goTo(navigator as unknown as Navigation, name, params);
 });
 
 const linking = addressBar({
