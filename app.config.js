@@ -1,4 +1,11 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const assert = require('node:assert');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withPodfile,
+  withPodfileProperties,
+} = require('expo/config-plugins');
 
 // What differs from build to build comes from the environment; no key and no key file lives in the repository.
 //   GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST    paths of Firebase's files (analytics, crashes, push)
@@ -33,11 +40,36 @@ const withLeftToRight = (config) =>
     return result;
   });
 
+/** Firebase is linked in every build. Its Swift packages refuse static frameworks, its pods don't. */
+const withStaticPods = (config) => {
+  const withLinkage = withPodfileProperties(config, (result) => {
+    result.modResults['ios.useFrameworks'] = 'static';
+    return result;
+  });
+  return withPodfile(withLinkage, (result) => {
+    const podfile = result.modResults;
+    const setting = '$RNFirebaseDisableSPM = true\n';
+    if (!podfile.contents.startsWith(setting)) podfile.contents = setting + podfile.contents;
+    return result;
+  });
+};
+
+/** Each system has a Firebase file of its own. Whoever builds for one of them needs only that one. */
+const withFirebaseFile = (config, [system, variable]) =>
+  withDangerousMod(config, [
+    system,
+    (result) => {
+      assert(env[variable], `${variable} is missing: with Firebase each system needs its own file.`);
+      return result;
+    },
+  ]);
+
+const MICROPHONE = 'You can say what you are looking for instead of typing it.';
 const SCHEMES = ['tel', 'mailto', 'sms', 'uber'];
 
 module.exports = ({ config }) => {
   const facebookId = env.EXPO_PUBLIC_FACEBOOK_APP_ID;
-  if (facebookId && !env.FACEBOOK_CLIENT_TOKEN) throw new Error('Facebook needs its FACEBOOK_CLIENT_TOKEN as well.');
+  assert(!facebookId || env.FACEBOOK_CLIENT_TOKEN, 'Facebook needs its FACEBOOK_CLIENT_TOKEN as well.');
   const googleIosId = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
   const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON || env.GOOGLE_SERVICE_INFO_PLIST);
   return {
@@ -47,6 +79,8 @@ module.exports = ({ config }) => {
       ...config.ios,
       usesAppleSignIn: true,
       googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
+      // Push messages. A build for the store gets "production" when it is signed.
+      entitlements: env.GOOGLE_SERVICE_INFO_PLIST && { 'aps-environment': 'development' },
       infoPlist: {
         ...config.ios?.infoPlist,
         LSApplicationQueriesSchemes: SCHEMES,
@@ -59,15 +93,16 @@ module.exports = ({ config }) => {
       ...(config.plugins ?? []),
       [withOpenedSchemes, SCHEMES],
       withLeftToRight,
+      withStaticPods,
       'expo-system-ui',
       ['expo-secure-store', { faceIDPermission: false }],
       'expo-apple-authentication',
-      ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+      ['expo-camera', { microphonePermission: MICROPHONE, recordAudioAndroid: false }],
       ['expo-local-authentication', { faceIDPermission: false }],
       [
         'expo-speech-recognition',
         {
-          microphonePermission: 'You can say what you are looking for instead of typing it.',
+          microphonePermission: MICROPHONE,
           speechRecognitionPermission: 'What you say becomes the text of a search.',
         },
       ],
@@ -86,7 +121,13 @@ module.exports = ({ config }) => {
       // Without any key Google's map ends the app; with a wrong one it stays empty.
       ['react-native-maps', { androidGoogleMapsApiKey: env.GOOGLE_MAPS_ANDROID_KEY || 'none' }],
       ...(hasFirebase
-        ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+        ? [
+            '@react-native-firebase/app',
+            '@react-native-firebase/crashlytics',
+            '@react-native-firebase/perf',
+            [withFirebaseFile, ['android', 'GOOGLE_SERVICES_JSON']],
+            [withFirebaseFile, ['ios', 'GOOGLE_SERVICE_INFO_PLIST']],
+          ]
         : []),
       ...(googleIosId
         ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleIosId.split('.').reverse().join('.') }]]
