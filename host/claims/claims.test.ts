@@ -1,3 +1,4 @@
+import { discardFiles } from '../../platform/leftFiles';
 import type { RegisteredStore } from '../../platform/store';
 import { startSession, until } from '../policies/testing';
 import * as documents from './userClaimDocuments';
@@ -98,8 +99,11 @@ test('files whose upload got no answer are not sent twice when they have arrived
   await documentsApi.submit({ ...claim, documents: paper() }); // by another device
   await insurer.switch({ path: 'upload-documents', mode: 'fail', times: 1 });
   const files = paper();
+  jest.mocked(discardFiles).mockClear();
   expect(await send(files)).toEqual([false, 2]);
+  expect(discardFiles).not.toHaveBeenCalled(); // they are needed once more
   expect(await send(files)).toEqual([true, 3]);
+  expect(discardFiles).toHaveBeenCalledWith(files);
 
   await insurer.switch({ path: 'upload-documents', mode: 'slow', ms: 50, times: 1 });
   await insurer.switch({ path: 'upload-documents', mode: 'lost', times: 1 });

@@ -3,6 +3,7 @@ import { I18nManager, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { hearFaults } from '../../platform/faults';
 import { GestureRoot } from '../../platform/GestureRoot';
+import { clearFiles } from '../../platform/leftFiles';
 import { RootOverlay } from '../../platform/roots';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
@@ -11,6 +12,7 @@ import { configureAppStore } from './store';
 import { initAnalytics, initCrashlytics, initPerformance, recordError } from './telemetry';
 
 hearFaults(recordError);
+clearFiles(); // now, for once the app is drawn pages may use them
 
 const START_SERVICES_AFTER = 2000;
 

@@ -50,6 +50,7 @@ jest.mock('../filePicker', () => ({
   pickPdfs: jest.fn(async () => []),
 }));
 jest.mock('../formFile', () => require('../formFile/index.web')); // the stand-in reads a standard form
+jest.mock('../leftFiles', () => ({ discardFiles: jest.fn(), clearFiles: jest.fn() }));
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('../CodeCamera', () => ({ CodeCamera: 'CodeCamera' }));
 jest.mock('../speech', () => ({ canListen: jest.fn(() => false), listen: jest.fn(() => () => {}) }));

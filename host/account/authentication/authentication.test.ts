@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
+import { clearFiles } from '../../../platform/leftFiles';
 import { deleteSecret, getSecret } from '../../../platform/secureStore';
 import type { RegisteredStore } from '../../../platform/store';
 import { startInsurer } from '../../../sandbox/testing';
@@ -158,6 +159,19 @@ describe('a Token that the server refuses', () => {
     expect(await getSecret(AUTH_TOKEN)).toBeTruthy();
     await signIn({ id: 'ayesha@example.com' });
     expect(state()).toMatchObject({ authenticated: true, expired: false });
+  });
+
+  test('leaves what was picked for its customer, until another one comes or the customer signs out', async () => {
+    const clearings = jest.mocked(clearFiles).mockClear().mock.calls;
+    for (const [id, cleared] of [['ayesha@example.com', 0] as const, ['sana@example.com', 1] as const]) {
+      await server.insurer.expire();
+      await refused();
+      expect(state().expired).toBe(true);
+      await signIn({ id });
+      expect(clearings).toHaveLength(cleared);
+    }
+    store.dispatch(signOut({ id: 'sana@example.com' }));
+    await waitFor(() => expect(clearings).toHaveLength(2));
   });
 
   test('ends nothing when a newer one is in use, or when the request failed for another reason', async () => {

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
+import { clearFiles } from '../../../platform/leftFiles';
 import { tellOtherTabs } from '../../../platform/otherTabs';
 import { endCustomer } from '../../../platform/roots';
 import { createDomain, latest } from '../../../platform/store';
@@ -124,11 +125,17 @@ function* authenticateSaga(credentials: SignInCredentials): Generator {
   }
 }
 
+/** The customer won't find their pages again, as they would after signing in anew. */
+function endVisit() {
+  endCustomer();
+  clearFiles();
+}
+
 function* showUser(user: CurrentUser): Generator {
   const last = ((yield select(authentication.select)) as AuthenticationState).visits.at(-1);
   if (last && last !== user.userId) {
     yield put(handOver());
-    yield call(endCustomer);
+    yield call(endVisit);
   }
   yield put(setCurrentUser(user));
   yield call(tellOtherTabs, user.userId);
@@ -181,7 +188,7 @@ function* signOutSaga(payload: SignOutPayload): Generator {
     yield call(api.signOut, payload);
     yield call(api.localSignOut);
     yield put(signOutSuccess());
-    yield call(endCustomer);
+    yield call(endVisit);
     yield call(tellOtherTabs, null);
     yield call(onSignOut);
   } catch (error) {

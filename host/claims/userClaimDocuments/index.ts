@@ -3,6 +3,8 @@ import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { useCallback, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { put } from 'redux-saga/effects';
+import type { PickedFile } from '../../../platform/filePicker';
+import { discardFiles } from '../../../platform/leftFiles';
 import { list } from '../../../platform/read';
 import { every, generateKey, type Keyed, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
@@ -26,16 +28,18 @@ type State = Record<string, ClaimDocuments>;
 type OfRequirement<More = object> = { key: string; documentId: ClaimRequirement['id'] } & More;
 
 const action = <P extends { key: string }>(step: string) => createAction<P>(`app/UserClaimDocuments/${step}`);
+/** What has arrived, and its addresses at the insurer. */
+type Sent = { data: string[]; files: PickedFile[] };
 type Failed = { error: string };
 
 export const fetch = action<{ key: string; claimId: ClaimId }>('FETCH');
 const fetchSuccess = action<{ key: string; data: ClaimRequirement[] }>('FETCH_SUCCESS');
 const fetchFailure = action<{ key: string } & Failed>('FETCH_FAILURE');
 export const submit = action<Keyed<Upload>>('SUBMIT');
-const submitSuccess = action<OfRequirement<{ data: string[] }>>('SUBMIT_SUCCESS');
+const submitSuccess = action<OfRequirement<Sent>>('SUBMIT_SUCCESS');
 const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
 const upload = action<Keyed<Upload>>('UPLOAD');
-const uploadSuccess = action<OfRequirement<{ data: string[] }>>('UPLOAD_SUCCESS');
+const uploadSuccess = action<OfRequirement<Sent>>('UPLOAD_SUCCESS');
 const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
 const remove = action<Keyed<Removal>>('REMOVE');
 const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
@@ -67,12 +71,12 @@ const fetchSaga = answering(
 
 const submitSaga = answering(
   sendFiles,
-  ({ key, documentId }: Keyed<Upload>, data) => submitSuccess({ key, documentId, data }),
+  ({ key, documentId, documents: files }: Keyed<Upload>, data) => submitSuccess({ key, documentId, data, files }),
   ({ key, documentId }, error) => submitFailure({ key, documentId, error: failureText(error, noAnswer) }),
 );
 const uploadSaga = answering(
   sendFiles,
-  ({ key, documentId }: Keyed<Upload>, data) => uploadSuccess({ key, documentId, data }),
+  ({ key, documentId, documents: files }: Keyed<Upload>, data) => uploadSuccess({ key, documentId, data, files }),
   ({ key }) => uploadFailure({ key, error: uploadFailed }),
 );
 
@@ -124,6 +128,9 @@ export const userClaimDocuments = createUserDomain<State>({
     every(fetch, fetchSaga),
     every(submit, submitSaga),
     every(upload, uploadSaga),
+    // Not before: when the session ends meanwhile the page still offers to send them.
+    every(submitSuccess, ({ files }: Sent) => discardFiles(files)),
+    every(uploadSuccess, ({ files }: Sent) => discardFiles(files)),
     every(remove, removeSaga),
     every(claimSaved, readAnew),
   ],
