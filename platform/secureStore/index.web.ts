@@ -42,6 +42,9 @@ const seal = (iv: Uint8Array<ArrayBuffer>, name: string) => ({
   additionalData: new TextEncoder().encode(name),
 });
 
+/** A browser clears everything of a site at once. */
+export const forgetEarlierInstallation = (_: string[]): void => {};
+
 export async function getSecret(key: string): Promise<string | null> {
   const cryptoKey = await getKey();
   if (!cryptoKey) return memory.get(key) ?? null;

@@ -20,6 +20,7 @@ jest.mock('../tracking', () => ({
 jest.mock('../secureStore', () => {
   const secrets = new Map();
   return {
+    forgetEarlierInstallation: jest.fn(),
     getSecret: jest.fn(async (key) => secrets.get(key) ?? null),
     setSecret: jest.fn(async (key, value) => void secrets.set(key, value)),
     deleteSecret: jest.fn(async (key) => void secrets.delete(key)),

@@ -1,13 +1,16 @@
 import { number, record, texts } from '../../../platform/read';
-import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
+import { deleteSecret, forgetEarlierInstallation, getSecret, setSecret } from '../../../platform/secureStore';
 import { expectYes } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
 import { isRefusedToken, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
+import { CREDENTIALS } from './credentials';
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 
 export const AUTH_TOKEN = 'auth-token';
 const KEEP_LOGGED_IN = 'remember-user';
 export const CURRENT_USER = 'current-user';
+
+forgetEarlierInstallation([AUTH_TOKEN, CREDENTIALS]);
 
 const fields = {
   userId: 'sub_user_id',

@@ -1,16 +1,16 @@
 import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
 import type { StoredCredentials } from './types';
 
-const ENTRY = 'fingerprint-credentials';
+export const CREDENTIALS = 'fingerprint-credentials';
 
 /** `secret` is the JSON text of {password, provider}. The name is kept in lower case, as sign-in sends it. */
 export async function setCredentials(userName: string, secret: string): Promise<true> {
-  await setSecret(ENTRY, JSON.stringify({ username: userName.trim().toLowerCase(), secret }));
+  await setSecret(CREDENTIALS, JSON.stringify({ username: userName.trim().toLowerCase(), secret }));
   return true;
 }
 
 export async function getCredentials(): Promise<StoredCredentials | null> {
-  const entry = await getSecret(ENTRY);
+  const entry = await getSecret(CREDENTIALS);
   if (!entry) return null;
   const { username, secret } = JSON.parse(entry) as { username?: string; secret: string };
   if (!username) return null;
@@ -18,4 +18,4 @@ export async function getCredentials(): Promise<StoredCredentials | null> {
   return { username, password, loginType: provider };
 }
 
-export const resetCredentials = () => deleteSecret(ENTRY);
+export const resetCredentials = () => deleteSecret(CREDENTIALS);
