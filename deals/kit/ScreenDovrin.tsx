@@ -1,13 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Platform,
-  type ScrollViewProps,
-  StatusBar,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, type ScrollViewProps, StatusBar, useWindowDimensions, View } from 'react-native';
 import { animate } from '../../platform/animate';
 import { onKeyboard } from '../../platform/keyboard';
 import { useInitialProps } from '../shell/initialProps';
@@ -48,7 +40,6 @@ export function ScreenDovrin({
   screenHeading,
   screenDescription,
   disableAnimatableView = false,
-  disableKeyboardAvoidingView = false,
   bottomInsetOnKeyboardVisible,
   showExitButton = false,
   overlay,
@@ -107,21 +98,15 @@ export function ScreenDovrin({
   return (
     <View style={[styles.screen, { backgroundColor: background }]}>
       <StatusBar animated barStyle={getInvertColor(background) === '#000' ? 'dark-content' : 'light-content'} />
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        enabled={!disableKeyboardAvoidingView}
-        style={styles.fill}
-      >
-        <Body {...body} handle={scroll} insets={styles.content} onScroll={onScroll} heading={heading}>
-          {typeof children === 'function' || disableAnimatableView ? (
-            children
-          ) : (
-            <Appear duration={500} delay={500} style={body.useScroll === false && styles.fill}>
-              {children}
-            </Appear>
-          )}
-        </Body>
-      </KeyboardAvoidingView>
+      <Body {...body} handle={scroll} insets={styles.content} onScroll={onScroll} heading={heading}>
+        {typeof children === 'function' || disableAnimatableView ? (
+          children
+        ) : (
+          <Appear duration={500} delay={500} style={body.useScroll === false && styles.fill}>
+            {children}
+          </Appear>
+        )}
+      </Body>
       <Animated.View
         pointerEvents="box-none"
         style={[

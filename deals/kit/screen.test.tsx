@@ -2,7 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
-import { BackHandler, FlatList } from 'react-native';
+import { BackHandler, FlatList, Keyboard, KeyboardAvoidingView } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { exitRoot } from '../../platform/roots';
 import { setConfigs } from '../shell/configs';
 import { BackButton, type Navigation } from './BackButton';
@@ -116,5 +117,19 @@ test.each([
   setConfigs({ templates: { screen: name } });
   show(<Screen testID="body" title="Karachi" screenHeading="Where to?" />);
   expect(Boolean(screen.queryByText('Where to?'))).toBe(isDovrin);
+  setConfigs({ templates: {} });
+});
+
+test.each(['default', 'dovrin'])('in the variant "%s" the body ends where the keyboard begins', async (name) => {
+  const hear = jest.spyOn(Keyboard, 'addListener').mockClear();
+  setConfigs({ templates: { screen: name } });
+  show(<Screen testID="body" title="Karachi" />);
+  const [, keyboardComes] = hear.mock.calls.find(([event]) => event.endsWith('Show')) ?? [];
+  const around = () => screen.UNSAFE_getByType(KeyboardAvoidingView).children[0] as ReactTestInstance;
+  await act(async () => {
+    fireEvent(around(), 'layout', { persist() {}, nativeEvent: { layout: { x: 0, y: 0, ...size } } });
+    keyboardComes?.({ endCoordinates: { screenY: 400 } } as never);
+  });
+  expect(around().props.style).toContainEqual({ paddingBottom: 300 });
   setConfigs({ templates: {} });
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import {
+  KeyboardAvoidingView,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -52,10 +53,22 @@ type BodyProps = Pick<ScreenFrameProps, 'testID' | 'children' | 'useScroll' | 'c
   heading?: ReactNode;
   scrollViewProps?: ScrollViewProps;
   handle: Ref<ScrollView>;
+  disableKeyboardAvoidingView?: boolean;
 };
 
-/** The part of a screen that scrolls under its header. */
-export function Body({
+/** The part of a screen that scrolls under its header, and ends where the keyboard begins. */
+export function Body({ disableKeyboardAvoidingView = false, ...content }: BodyProps) {
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={!disableKeyboardAvoidingView} style={StyleSheet.absoluteFill}>
+      {/* What is laid over a view passes over its padding. */}
+      <View style={styles.fill}>
+        <Content {...content} />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+function Content({
   testID,
   children,
   useScroll = true,

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { stepBack } from '../../kit/BackButton';
 import { Button } from '../../kit/Button';
 import { ErrorMessage } from '../../kit/ErrorMessage';
@@ -61,37 +61,33 @@ export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
   const { phone }: Partial<Record<ContactField, string>> = form.values;
   const { isSending, isSent, failure, submit } = useSendOnce({ request, phone, header, refused });
   return (
-    <View style={fill}>
-      <KeyboardAvoidingView enabled={Platform.OS === 'ios'} behavior="padding" style={fill}>
-        <Screen
-          testID={testID}
-          navigation={navigation}
-          title={header}
-          headerThreshold={0}
-          contentContainerStyle={styles.content}
-        >
-          {children}
-          <View style={styles.form}>
-            <ContactFields form={form} texts={texts} firstRef={firstRef} isMasked />
-            {failure && <ErrorMessage msg={failure} fullWidth />}
-            {isReady && form.isComplete && form.hasBegun && (
-              <Button
-                secondary
-                label={apply}
-                disabled={isSending}
-                onPress={() => void submit(send)}
-                buttonStyle={styles.send}
-              />
-            )}
-          </View>
-        </Screen>
-      </KeyboardAvoidingView>
+    <View style={{ flex: 1 }}>
+      <Screen
+        testID={testID}
+        navigation={navigation}
+        title={header}
+        headerThreshold={0}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+        <View style={styles.form}>
+          <ContactFields form={form} texts={texts} firstRef={firstRef} isMasked />
+          {failure && <ErrorMessage msg={failure} fullWidth />}
+          {isReady && form.isComplete && form.hasBegun && (
+            <Button
+              secondary
+              label={apply}
+              disabled={isSending}
+              onPress={() => void submit(send)}
+              buttonStyle={styles.send}
+            />
+          )}
+        </View>
+      </Screen>
       <SendingOverlay submitting={isSending} contactSend={isSent} prompt onEnd={() => stepBack(navigation)} />
     </View>
   );
 }
-
-const fill = { flex: 1 } as const;
 
 const useStyles = themed((colors) => ({
   content: { flexGrow: 1, backgroundColor: colors.white },

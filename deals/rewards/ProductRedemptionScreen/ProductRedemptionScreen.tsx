@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { ContactFields } from '../../common/contact/ContactFields';
 import { useContactForm } from '../../common/contact/useContactForm';
@@ -50,17 +50,15 @@ export function ProductRedemptionScreen({ navigation, route }: ScreenProps<{ pro
   const styles = useStyles();
   const productId = readId(route.params?.productId);
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
-      <Screen
-        testID="productRedemptionScreen"
-        navigation={navigation}
-        title={messages.header}
-        headerThreshold={0}
-        contentContainerStyle={styles.content}
-      >
-        {productId ? <RedemptionForm productId={productId} navigation={navigation} /> : <NoResult />}
-      </Screen>
-    </KeyboardAvoidingView>
+    <Screen
+      testID="productRedemptionScreen"
+      navigation={navigation}
+      title={messages.header}
+      headerThreshold={0}
+      contentContainerStyle={styles.content}
+    >
+      {productId ? <RedemptionForm productId={productId} navigation={navigation} /> : <NoResult />}
+    </Screen>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Slider } from '../../../platform/Slider';
 import { submitContactForm } from '../../common/contact';
@@ -61,12 +61,10 @@ export function RewardsApplicationScreen({ navigation, route }: ScreenProps<{ pr
       entry={useInstalmentProduct(productId)}
     >
       {(product) => (
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
-          <Screen testID="applicationScreen" navigation={navigation} title={messages.header} headerThreshold={0}>
-            <ProductIntro product={product} navigation={navigation} />
-            <Application productId={product.id} />
-          </Screen>
-        </KeyboardAvoidingView>
+        <Screen testID="applicationScreen" navigation={navigation} title={messages.header} headerThreshold={0}>
+          <ProductIntro product={product} navigation={navigation} />
+          <Application productId={product.id} />
+        </Screen>
       )}
     </ProductFrame>
   );
