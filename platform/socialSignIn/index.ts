@@ -29,9 +29,11 @@ export async function signInWithFacebook(permissions: string[]): Promise<SocialA
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
   if (isCancelled) throw new Error('Sign-in cancelled');
   const token = (await AccessToken.getCurrentAccessToken())?.accessToken;
-  if (!token) throw new Error('No access token');
+  // On iOS whoever declines to be tracked gets a profile alone.
+  if (!token && Platform.OS !== 'ios') throw new Error('No access token');
   const profile = await Profile.getCurrentProfile().catch(() => null);
-  const asked = profile?.userID && profile.email ? null : await readFacebookAccount(facebook, token).catch(() => null);
+  const isWhole = profile?.userID && profile.email;
+  const asked = token && !isWhole ? await readFacebookAccount(facebook, token).catch(() => null) : null;
   const id = profile?.userID ?? asked?.id;
   if (!id) throw new Error('No profile');
   return {
