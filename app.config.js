@@ -36,7 +36,9 @@ const withOpenedSchemes = (config, schemes) =>
 /** The app is English and reads from left to right, also on a phone set to Urdu. */
 const withLeftToRight = (config) =>
   withAndroidManifest(config, (result) => {
-    AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults).$['android:supportsRtl'] = 'false';
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults);
+    application['android:supportsRtl'] = 'false';
+    application['tools:replace'] = 'android:supportsRtl'; // Facebook's library says otherwise
     return result;
   });
 
