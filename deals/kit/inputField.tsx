@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput as NativeInput, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { maskText } from '../../platform/maskText';
+import { readTyped } from '../../platform/typedDigits';
 import type { LabelText } from './Label';
 import { useLabelText } from './labelText';
 import { sanitize } from './sanitize';
@@ -66,7 +67,8 @@ export function useField({
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
 
   const change = (typed: string) => {
-    const text = sanitized ? sanitize(typed) : typed;
+    const read = readTyped(typed, { ...props, mask });
+    const text = sanitized ? sanitize(read) : read;
     onChangeText?.(mask ? maskText(text, options?.mask ?? '') : text);
   };
   const input = {

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-nati
 import { fontFamily } from '../../platform/fonts';
 import { maskText } from '../../platform/maskText';
 import { messagesOf } from '../../platform/messages';
+import { readTyped } from '../../platform/typedDigits';
 import { Warn } from '../shell/log';
 import { colors } from './colors';
 import { FieldBox } from './FieldBox';
@@ -90,7 +91,8 @@ export function InputField({
   }, []);
 
   const change = (typed: string) => {
-    const allowed = blackListCharactersRegex ? typed.replace(blackListCharactersRegex, '') : typed;
+    const read = readTyped(typed, { ...props, mask, secureTextEntry });
+    const allowed = blackListCharactersRegex ? read.replace(blackListCharactersRegex, '') : read;
     const next = mask ? maskText(allowed, options?.mask ?? '') : allowed;
     onChangeText?.(next);
     setText(next);

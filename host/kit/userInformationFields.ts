@@ -39,6 +39,9 @@ const text = (inputProps: Field['inputProps'] = {}): Pick<Field, 'type' | 'isReq
   inputProps,
 });
 
+// Letters and digits, but no words.
+const code = { keyboardType: 'ascii-capable' } as const;
+
 /** The personal details a form may ask for. */
 export const userInformationFields = {
   name: {
@@ -49,7 +52,7 @@ export const userInformationFields = {
   },
   city: { ...text({ autoCapitalize: 'words' }), label: texts.cityLabel },
   phone: { ...text({ keyboardType: 'numeric', autoComplete: 'tel' }), label: texts.phoneLabel },
-  cnic: { ...text(), label: texts.cnicLabel },
+  cnic: { ...text(code), label: texts.cnicLabel },
   password: { ...text({ secureTextEntry: true, autoComplete: 'new-password' }), label: texts.passwordLabel },
   email: {
     ...text({ keyboardType: 'email-address', autoComplete: 'email' }),
@@ -69,7 +72,7 @@ export const userInformationFields = {
   dob: { type: 'calendar', isRequired: true, label: texts.dobLabel },
   plan: { type: 'plan', isRequired: false, label: texts.planLabel },
   feedback: { ...text({ multiline: true, autoCapitalize: 'sentences' }), label: texts.feedbackLabel },
-  policyNo: { ...text(), isRequired: false, label: texts.policyNoLabel },
+  policyNo: { ...text(code), isRequired: false, label: texts.policyNoLabel },
 } satisfies Record<string, Field>;
 
 export type UserInformationField = keyof typeof userInformationFields;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { latinDigits } from '../../../platform/typedDigits';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { getFont } from '../../kit/Text';
@@ -50,7 +51,7 @@ export function PinInput({ pinLength = 4, pinItemProps, pinItemStyle, onPinCompl
             fields.current[index] = field;
           }}
           onFocus={() => put([''], index)}
-          onChangeText={(text) => change(text, index)}
+          onChangeText={(text) => change(latinDigits(text), index)}
           onKeyPress={({ nativeEvent }) => {
             if (nativeEvent.key === 'Backspace') fields.current[index - 1]?.focus();
           }}

@@ -1,6 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { fontFamily } from '../../../platform/fonts';
+import { latinDigits } from '../../../platform/typedDigits';
 import { colors } from '../../kit/colors';
 import { metrics } from '../../kit/metrics';
 
@@ -63,7 +64,7 @@ export function PinInput({
           {...pinItemProps}
           maxLength={1}
           value={pin}
-          onChangeText={(text) => change(index, text)}
+          onChangeText={(text) => change(index, latinDigits(text))}
           onKeyPress={({ nativeEvent }) => pressKey(index, nativeEvent.key)}
           onFocus={() => {
             setFocused(index);
