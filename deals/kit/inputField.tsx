@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput as NativeInput, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
-import { maskText } from '../../platform/maskText';
+import { maskMobile, maskText } from '../../platform/maskText';
 import { readTyped } from '../../platform/typedDigits';
 import type { LabelText } from './Label';
 import { useLabelText } from './labelText';
@@ -69,7 +69,8 @@ export function useField({
   const change = (typed: string) => {
     const read = readTyped(typed, { ...props, mask });
     const text = sanitized ? sanitize(read) : read;
-    onChangeText?.(mask ? maskText(text, options?.mask ?? '') : text);
+    const shape = props.keyboardType === 'phone-pad' ? maskMobile : maskText;
+    onChangeText?.(mask ? shape(text, options?.mask ?? '') : text);
   };
   const input = {
     accessibilityLabel: name ?? hint,

@@ -1,0 +1,28 @@
+import { maskMobile } from './maskText';
+
+const own = '0300-1234567';
+describe.each(['0399-9999999', '9999-9999999'])('in the form %s', (pattern) => {
+  /** Each sign comes after what the field made of those before. */
+  const type = (text: string) => [...text].reduce((before, sign) => maskMobile(before + sign, pattern), '');
+
+  test.each([
+    ['+92 300 1234567', own],
+    ['+92 (0)300 1234567', own],
+    ['00923001234567', own],
+    ['923001234567', own],
+    ['3001234567', own],
+    ['0300 123 4567', own],
+    ['03923001234', '0392-3001234'],
+  ])('%s is %s, pasted or typed', (text, expected) => {
+    expect(maskMobile(text, pattern)).toBe(expected);
+    expect(type(text)).toBe(expected);
+  });
+
+  test.each(['+924212345678', '04212345678', '+44 7700 900123'])(
+    '%s is nobody’s mobile number here and becomes none',
+    (text) => {
+      expect(maskMobile(text, pattern)).toBe(text);
+      expect(type(text)).toBe(text);
+    },
+  );
+});
