@@ -1,5 +1,5 @@
 import { terms } from '../../../sandbox/deals/data/financing';
-import { getCalculatedValues, getCeiledValues, toTwoDecimals } from './calculations';
+import { getCalculatedValues, getCeiledValues, getLoanWithinPrice, isSound, toTwoDecimals } from './calculations';
 
 type Params = Parameters<typeof getCalculatedValues>[0];
 type Case = {
@@ -11,8 +11,11 @@ type Case = {
   changed?: Partial<typeof terms>;
 };
 
-const calculate = ({ journey = {}, inputs = {}, years, eligibility = {}, variant, changed }: Case) =>
-  getCalculatedValues({
+const calculate = (
+  { journey = {}, inputs = {}, years, eligibility = {}, variant, changed }: Case,
+  calculation = getCalculatedValues,
+) =>
+  calculation({
     selectedCalculator: { id: 1, ...terms, ...changed },
     selectedVariant: variant,
     userFinancialState: journey,
@@ -136,4 +139,23 @@ test('amounts are rounded up, but not for the noise of binary fractions', () => 
     none: Number.NaN,
   });
   expect([1.005, 12.345, 33.333, 0].map(toTwoDecimals)).toEqual([1.01, 12.35, 33.33, 0]);
+});
+
+const cheap = { carPrice: 500_000, monthlyIncome: 200_000 };
+test.each<[string, Case, number, boolean]>([
+  ['no limit of the loan', { journey: cheap, years: 5 }, 400_000, true],
+  ['a limit of 0', { journey: cheap, years: 5, eligibility: { maximumLoanAmount: 0 } }, 400_000, true],
+  ['too high a limit', { journey: cheap, years: 5, eligibility: { maximumLoanAmount: 900_000 } }, 400_000, true],
+  [
+    'no least down payment',
+    { journey: cheap, years: 5, changed: { minDownPaymentPercentage: undefined } },
+    500_000,
+    true,
+  ],
+  ['a limit within the price', { journey: cheap, years: 5, eligibility: { maximumLoanAmount: 450_000 } }, 450_000, true],
+  ['a price below the smallest loan', { journey: { ...cheap, carPrice: 150_000 }, years: 5 }, 2_000_000, false],
+])('a cheap car with %s', (_, given, maxEligibleLoan, hasPlan) => {
+  const loan = calculate(given, getLoanWithinPrice);
+  expect(loan).toMatchObject({ maxEligibleLoan });
+  expect(loan && isSound(loan)).toBe(hasPlan);
 });

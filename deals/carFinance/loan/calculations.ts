@@ -180,3 +180,17 @@ export function getCalculatedValues(params: Params): LoanCalculations | undefine
     personalMinimumTenure,
   };
 }
+
+/**
+ * The same for a car that costs less than the largest loan: nobody borrows more than its price without the least down
+ * payment. A car that leaves less than the smallest loan finds none.
+ */
+export function getLoanWithinPrice(params: Params): LoanCalculations | undefined {
+  const loan = getCalculatedValues(params);
+  if (!loan?.carPrice || loan.maxEligibleLoan <= loan.carPrice) return loan;
+  const { minDownPaymentPercentage = 0, minLoanAmount = 0 } = params.selectedCalculator;
+  const maximumLoanAmount = loan.carPrice * (1 - minDownPaymentPercentage / 100);
+  if (maximumLoanAmount < minLoanAmount) return loan;
+  const financialEligibility = { hasQuestions: false, ...params.financialEligibility, maximumLoanAmount };
+  return getCalculatedValues({ ...params, financialEligibility });
+}

@@ -1,5 +1,5 @@
 import { useCarVariants } from '../catalogue';
-import { getCalculatedValues, getTenures, isSound, type LoanCalculations, type LoanInputs } from './calculations';
+import { getLoanWithinPrice, getTenures, isSound, type LoanCalculations, type LoanInputs } from './calculations';
 import { calculatorConfigs, financialEligibility } from './domains';
 import { useFinancing } from './useFinancing';
 
@@ -23,7 +23,7 @@ export function useLoanTerms() {
 
   /** Without a `tenure`, in years, for that of the customer's plan. */
   const calculate = ({ tenure = journey.tenure, ...inputs }: LoanInputs & { tenure?: number } = {}) => {
-    const calculated = given && tenure ? getCalculatedValues({ ...given, inputs, TENURE: tenure }) : undefined;
+    const calculated = given && tenure ? getLoanWithinPrice({ ...given, inputs, TENURE: tenure }) : undefined;
     return calculated && product && { ...calculated, calculatorId: product.id, calculatorName: product.name };
   };
 
