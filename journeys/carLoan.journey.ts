@@ -91,6 +91,27 @@ journey('an application that was refused, then one without an answer, is never s
   await see(page, 'View Details'); // it had arrived
 });
 
+journey('an application answered late leaves the next one alone', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await openCars(page);
+  await planNewCar(tools);
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await server.switches({ path: 'cars/apply', mode: 'slow', ms: 8000, times: 1 });
+  await press(page, 'Confirm');
+  await press(page, 'Back');
+  await deepLink('brisko://car/102/1022');
+  await press(page, 'Start Payment Plan');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await see(page, 'Your request has arrived.');
+  await press(page, 'OK');
+  await answerWithIncome(page, 200_000);
+  await press(page, 'Next');
+  await see(page, 'Loan Terms');
+  await press(page, 'Review');
+  await see(page, 'This looks good');
+});
+
 journey('the host takes the application of its own customer', async (tools) => {
   const { page } = tools;
   await openCars(page, { leadGenerationMethod: 'EXIT', navigationExitType: 'CARS' });

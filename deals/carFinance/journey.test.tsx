@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { configureStore } from '../shell/store';
-import { SUBMITTED } from './applications/submitted';
-import { useUserFinancialState } from './journey';
+import { submitSuccess } from './applications/submitted';
+import { userFinancialState, useUserFinancialState } from './journey';
 
 test('a journey grows, takes another car without what belonged to the one before, and ends with its application', () => {
   const store = configureStore();
@@ -24,6 +24,12 @@ test('a journey grows, takes another car without what belonged to the one before
 
   act(() => void journey().setState({ tenure: 3 }, ['monthlyIncome']));
   expect('monthlyIncome' in journey()).toBe(false);
-  act(() => void store.dispatch({ type: SUBMITTED }));
+
+  const sent = userFinancialState.select(store.getState()).state;
+  act(() => void journey().setState({ tenure: 4 }));
+  act(() => void store.dispatch(submitSuccess(sent)));
+  expect(journey().tenure).toBe(4); // another plan was made meanwhile
+  act(() => void journey().setState({ tenure: 3 }));
+  act(() => void store.dispatch(submitSuccess(sent)));
   expect(journey().tenure).toBeUndefined();
 });

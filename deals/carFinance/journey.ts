@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
+import equal from 'fast-deep-equal';
 import { createDomain, useOperations } from '../../platform/store';
-import { SUBMITTED } from './applications/submitted';
+import { submitSuccess } from './applications/submitted';
 import type { Answers, LoanType } from './loan/records';
 
 /** What the customer has chosen and answered so far, amounts in rupees. Every screen adds its own part. */
@@ -68,13 +69,16 @@ const clearState = createAction('app/UserFinancialState/clearState');
 export const userFinancialState = createDomain<Slice>({
   key: 'app/UserFinancialState',
   initialState: { state: {} },
-  endsOn: [clearState.type, SUBMITTED],
+  endsOn: clearState.type,
   reducer: (builder) =>
-    builder.addCase(setState, ({ state }, { payload: { nextState, removedKeys } }) => {
-      const next = { ...state, ...nextState };
-      for (const key of removedKeys) delete next[key];
-      return { state: next };
-    }),
+    builder
+      .addCase(setState, ({ state }, { payload: { nextState, removedKeys } }) => {
+        const next = { ...state, ...nextState };
+        for (const key of removedKeys) delete next[key];
+        return { state: next };
+      })
+      // By then the customer may have begun another one.
+      .addCase(submitSuccess, ({ state }, { payload }) => (equal(state, payload) ? { state: {} } : undefined)),
 });
 
 const operations = { setState, beginCar, beginBudget, clearState };

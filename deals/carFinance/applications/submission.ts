@@ -1,22 +1,21 @@
-import { createAction } from '@reduxjs/toolkit';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import type { StoreState } from '../../../platform/store';
 import { post } from '../domain';
+import { userFinancialState } from '../journey';
 import type { LoanApplication } from './loanApplication';
-import { NOT_SUBMITTED, SUBMITTED } from './submitted';
-
-const submitSuccess = createAction(SUBMITTED);
-const submitFailure = createAction(NOT_SUBMITTED);
+import { submitFailure, submitSuccess } from './submitted';
 
 /** Sends an application to the bank. Once it has arrived, the journey that led to it has ended. */
 export function useSubmit() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<StoreState>();
   return async ({ userIdentifier, ...loanApplication }: LoanApplication) => {
+    const { state: journey } = userFinancialState.select(getState());
     try {
       await post('/sdk-api/v1/loan/application/submit', { userIdentifier, loanApplication });
     } catch (error) {
       dispatch(submitFailure());
       throw error;
     }
-    dispatch(submitSuccess());
+    dispatch(submitSuccess(journey));
   };
 }

@@ -1,4 +1,7 @@
-/** The action of an application that has arrived. What belongs to it alone ends there. */
-export const SUBMITTED = 'app/ApplicationSubmit/submitSuccess';
-/** Of one that was refused or got no answer, and may have arrived all the same. */
-export const NOT_SUBMITTED = 'app/ApplicationSubmit/submitFailure';
+import { createAction } from '@reduxjs/toolkit';
+import type { UserFinancialState } from '../journey';
+
+/** An application has arrived, made from this journey. What belongs to it alone ends there. */
+export const submitSuccess = createAction<UserFinancialState>('app/ApplicationSubmit/submitSuccess');
+/** It was refused or got no answer, and may have arrived all the same. */
+export const submitFailure = createAction('app/ApplicationSubmit/submitFailure');

@@ -1,7 +1,7 @@
 import { number, record, text } from '../../../platform/read';
 import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCarRecord, post } from '../domain';
-import { NOT_SUBMITTED, SUBMITTED } from './submitted';
+import { submitFailure, submitSuccess } from './submitted';
 
 /** An application as the bank keeps it. */
 export type ApplicationRecord = {
@@ -35,7 +35,7 @@ function readApplication(value: unknown): ApplicationRecord | undefined {
 export const applicationTracking = createCarRecord<ApplicationRecord[] | null, { userIdentifier: string | number }>({
   name: 'ApplicationTracking',
   empty: null,
-  endsOn: [SUBMITTED, NOT_SUBMITTED],
+  endsOn: [submitSuccess.type, submitFailure.type],
   load: async ({ userIdentifier }) => {
     const answer = await post('/sdk-api/v1/loan/application', { userIdentifier, limit: 1000, offset: 0 });
     return eachOnce(rowsOf(record(answer).records, readApplication), ({ id }) => id);

@@ -152,7 +152,12 @@ test.each<[string, Case, number, boolean]>([
     500_000,
     true,
   ],
-  ['a limit within the price', { journey: cheap, years: 5, eligibility: { maximumLoanAmount: 450_000 } }, 450_000, true],
+  [
+    'a limit within the price',
+    { journey: cheap, years: 5, eligibility: { maximumLoanAmount: 450_000 } },
+    450_000,
+    true,
+  ],
   ['a price below the smallest loan', { journey: { ...cheap, carPrice: 150_000 }, years: 5 }, 2_000_000, false],
 ])('a cheap car with %s', (_, given, maxEligibleLoan, hasPlan) => {
   const loan = calculate(given, getLoanWithinPrice);
