@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
@@ -92,14 +91,13 @@ export function ApplicationTrackingScreen({ navigation }: ScreenProps) {
 type DetailProps = { selectedApplication: ApplicationRecord; onRequestClose: () => void };
 
 function ApplicationDetail({ selectedApplication: one, onRequestClose }: DetailProps) {
-  const intl = useIntl();
   const tenure: LabelText = one.tenure ? { ...messages.tenure, values: { value: one.tenure } } : NONE;
   return (
     <BottomSheetModal visible heading={messages.detailHeader} onRequestClose={onRequestClose}>
       <SummaryBox
         items={[
           { label: messages.idLabel, value: one.id },
-          { label: messages.dateLabel, value: one.updatedAt ? intl.formatDate(one.updatedAt) : NONE },
+          { label: messages.dateLabel, value: dayOf(one.createdAt) },
           { label: messages.priceLabel, value: rupees(one.carPrice) },
           { label: messages.tenureLabel, value: tenure },
           { label: messages.downPaymentLabel, value: rupees(one.customerDeposit) },

@@ -8,7 +8,6 @@ export type ApplicationRecord = {
   id: string;
   carPrice?: number;
   createdAt?: string;
-  updatedAt?: string;
   tenure?: number;
   customerDeposit?: number;
   monthlyInstallment?: number;
@@ -23,7 +22,6 @@ function readApplication(value: unknown): ApplicationRecord | undefined {
     id,
     carPrice: number(row.carPrice),
     createdAt: text(row.createdAt),
-    updatedAt: text(row.updatedAt),
     tenure: number(row.tenure),
     customerDeposit: number(row.customerDeposit),
     monthlyInstallment: number(row.monthlyInstallment),

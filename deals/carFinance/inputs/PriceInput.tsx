@@ -37,7 +37,6 @@ export function PriceInput({ value, setValue, note, inputStyle, autoFocus = true
           returnKeyType="done"
           keyboardType="number-pad"
           autoFocus={autoFocus}
-          maxLength={15} // as many digits as a number keeps
           {...props}
           value={value ? text : ''}
           onChangeText={(typed) => setValue(typedNumber(typed))}

@@ -3,8 +3,23 @@ import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { SliderInput, useAfterTyping } from './SliderInput';
+import { typedNumber } from './useFormattedNumber';
 
 jest.useFakeTimers();
+
+test.each([
+  ['1,500,000.00', 1_500_000],
+  ['90,000.00', 90_000],
+  ['Rs. 90,000.5', 90_000],
+  ['Rs 90,000', 90_000],
+  [' PKR 15,00,000.00 ', 1_500_000],
+  ['1.500.000', 1_500_000],
+  ['1 500 000', 1_500_000],
+  ['1.', 1],
+  ['-5', 5],
+  ['999,999,999,9991', 999_999_999_999],
+  ['', Number.NaN],
+])('%j is the amount %d', (text, amount) => expect(typedNumber(text)).toBe(amount));
 
 const onNext = jest.fn();
 

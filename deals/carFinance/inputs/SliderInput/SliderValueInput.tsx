@@ -46,7 +46,6 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
         returnKeyType="done"
         clearButtonMode="never"
         selectTextOnFocus
-        maxLength={15}
         value={number ? text : ''}
         onChangeText={(next) => {
           setTyped({ number: typedNumber(next), value });
