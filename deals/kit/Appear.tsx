@@ -11,9 +11,12 @@ type Props = {
   children: ReactNode;
 };
 
+/** Whoever waits for what their tap brings sees a longer pause as a slow app. */
+const LONGEST_DELAY = 150;
+
 /** Lets its content come in softly, once. */
 export function Appear({ duration = 400, delay = 0, from, style, children }: Props) {
-  const value = useAnimated(1, duration, { from: 0, delay });
+  const value = useAnimated(1, duration, { from: 0, delay: Math.min(delay, LONGEST_DELAY) });
   const shift = value.interpolate({ inputRange: [0, 1], outputRange: [from === 'right' ? 40 : 24, 0] });
   const transform = from && [from === 'right' ? { translateX: shift } : { translateY: shift }];
   return <Animated.View style={[style, { opacity: value }, transform && { transform }]}>{children}</Animated.View>;
