@@ -93,8 +93,7 @@ describe('the only used car that fits', () => {
     type('gt');
     await pass(3000);
     type('Sella G');
-    await pass(600);
-    expect(onSelect.mock.calls).toEqual([[gt], [noCar]]);
+    expect(onSelect.mock.calls).toEqual([[gt], [noCar]]); // at once: the customer may go on
   });
 
   test('is not chosen once the page is left', async () => {

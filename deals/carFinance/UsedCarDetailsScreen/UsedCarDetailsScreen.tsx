@@ -18,11 +18,14 @@ const messages = messagesOf('carFinance.screens.UsedCarDetailsScreen', {
   heading: 'Used Car Details',
   nextLabel: 'Next',
   carNameLabel: 'Name of your car',
+  carNamePlaceholder: 'for e.g: Suzuki WagonR',
   carNameRequired: 'Name of car is required.',
   carNameError: 'Name of car is invalid.',
   yearOfManufactureLabel: 'Year of manufacture',
+  yearOfManufacturePlaceholder: 'Enter year',
   yearOfManufactureError: 'Year of manufacture should be between {min} - {max}',
   priceLabel: 'This car costs',
+  pricePlaceholder: 'Enter an estimated amount',
   priceError: 'Minimum price needs to be PKR {minValue, number}',
 });
 
@@ -78,6 +81,7 @@ export function UsedCarDetailsScreen({ navigation, route }: ScreenProps<Params>)
         <Appear from="below" duration={500}>
           <TextInput
             label={messages.carNameLabel}
+            placeholder={messages.carNamePlaceholder}
             value={values.carName}
             onChangeText={(carName) => change({ carName })}
             onBlur={() => void form.trigger()}
@@ -88,6 +92,7 @@ export function UsedCarDetailsScreen({ navigation, route }: ScreenProps<Params>)
       <Appear from="right" duration={500} delay={650}>
         <TextInput
           label={messages.yearOfManufactureLabel}
+          placeholder={messages.yearOfManufacturePlaceholder}
           keyboardType="number-pad"
           maxLength={4}
           value={values.yearOfManufacture}
@@ -104,6 +109,7 @@ export function UsedCarDetailsScreen({ navigation, route }: ScreenProps<Params>)
       <Appear from="right" duration={500} delay={800}>
         <PriceInput
           label={messages.priceLabel}
+          placeholder={messages.pricePlaceholder}
           autoFocus={false}
           value={values.price}
           setValue={(price) => change({ price })}

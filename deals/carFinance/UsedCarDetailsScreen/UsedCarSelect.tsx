@@ -15,6 +15,7 @@ import { noCar, OTHER_ID, type UsedCarRecord, useUsedCarSearch } from '../usedCa
 
 const messages = messagesOf('carFinance.screens.UsedCarDetailsScreen', {
   carNameLabel: 'Name of your car',
+  carNamePlaceholder: 'for e.g: Suzuki WagonR',
   otherItemLabel: 'Other',
 });
 
@@ -41,14 +42,14 @@ export function UsedCarSelect({ selectedItem, onSelect, error }: Props) {
     setQuery(chosenName);
   }, [chosenName]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new text starts the pause
   useEffect(() => {
-    whenPaused(() => {
-      if (chosenName && chosenName !== wanted) onSelect(noCar);
-      setQuery(wanted);
-    });
+    whenPaused(() => setQuery(wanted));
   }, [wanted]);
 
+  const type = (text: string) => {
+    setTyped(text);
+    if (chosenName && chosenName !== text.trim()) onSelect(noCar); // at once: "Next" may follow
+  };
   const only = !fetching && data.length === 1 && query && query === wanted ? data[0] : undefined;
   const awaited = isFocused && only?.id !== selectedItem.id ? only : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: typing, choosing and leaving end the wait
@@ -62,8 +63,9 @@ export function UsedCarSelect({ selectedItem, onSelect, error }: Props) {
     <View>
       <SearchField
         label={messages.carNameLabel}
+        placeholder={messages.carNamePlaceholder}
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={type}
         isLoading={fetching}
         error={error}
       />
