@@ -1,8 +1,7 @@
-import { openUrl } from '../../../platform/links';
 import { Markdown } from '../../../platform/Markdown';
 import { getFont, textSize } from '../../kit/Text';
 import { usePalette } from '../../kit/theme';
-import { Warn } from '../../shell/log';
+import { Communications } from '../../shell/communications';
 import { Bars } from './Bars';
 
 /** A longer text with headings, lists and links. */
@@ -12,7 +11,7 @@ export function MarkdownView({ isLoading = false, children }: { isLoading?: bool
   const link = accent ? { color: accent } : {};
   return (
     <Markdown
-      onLinkPress={(url) => void openUrl(url).catch(Warn)}
+      onLinkPress={(url) => void Communications.LaunchURL(url)}
       style={{
         body: { width: '100%' },
         heading1: { color: textBlack },
