@@ -6,7 +6,6 @@ import { RadioButton } from '../../kit/CheckBox';
 import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
@@ -16,6 +15,7 @@ import { useUserFinancialState } from '../journey';
 import { roundUp } from '../loan/calculations';
 import { insurance } from '../loan/domains';
 import { failures } from '../questions/messages';
+import { NoChoice } from '../questions/NoChoice';
 import { Step } from '../Step';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.InsuranceSelection', {
@@ -29,10 +29,16 @@ const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.Insur
   note: 'Starting from PKR {value, number} annually',
 });
 
+/** A text of the configuration may tell the monthly amount or the rate instead. */
+const noteOf = (yearly: number, rate: number) => ({
+  ...messages.note,
+  values: { value: roundUp(yearly), monthlyValue: roundUp(yearly / 12), rate },
+});
+
 export function InsuranceSelection({ navigation }: ScreenProps) {
   const styles = useStyles();
   const { loanType = 'conventional', carPrice, insuranceId, setState } = useUserFinancialState();
-  const { data, fetching, reload } = insurance.useEntry({ loanType });
+  const { data, fetching, error, reload } = insurance.useEntry({ loanType });
   const [chosenId, setChosenId] = useState(insuranceId);
   const chosen = data.find(({ id }) => id === chosenId);
   const goOn = () => {
@@ -57,18 +63,16 @@ export function InsuranceSelection({ navigation }: ScreenProps) {
               <RadioButton
                 active={id === chosenId}
                 label={name}
-                note={
-                  carPrice && insuranceRate
-                    ? { ...messages.note, values: { value: roundUp(carPrice * insuranceRate * 0.01) } }
-                    : undefined
-                }
+                note={carPrice && insuranceRate ? noteOf(carPrice * insuranceRate * 0.01, insuranceRate) : undefined}
                 onPress={() => setChosenId(id)}
               />
             </Appear>
           ))}
         </View>
       )}
-      {!data.length && !fetching && <LoadFailure message={failures.plansFailed} onRetry={reload} />}
+      {!data.length && !fetching && (
+        <NoChoice error={error} failed={failures.plansFailed} none={failures.noPlans} onRetry={reload} />
+      )}
     </Step>
   );
 }

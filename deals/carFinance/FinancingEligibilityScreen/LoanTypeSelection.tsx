@@ -1,11 +1,11 @@
 import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
-import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { OptionList } from '../inputs/OptionList';
 import { useFinancing } from '../loan/useFinancing';
 import { failures } from '../questions/messages';
+import { NoChoice } from '../questions/NoChoice';
 import { Step } from '../Step';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanTypeSelection', {
@@ -15,7 +15,7 @@ const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanT
 });
 
 export function LoanTypeSelection({ navigation }: ScreenProps) {
-  const { journey, products, fetching, reload } = useFinancing();
+  const { journey, products, fetching, error, reload } = useFinancing();
   return (
     <Step
       testID="loanTypeSelection"
@@ -36,7 +36,9 @@ export function LoanTypeSelection({ navigation }: ScreenProps) {
           />
         </Appear>
       )}
-      {!products.length && !fetching && <LoadFailure message={failures.productsFailed} onRetry={reload} />}
+      {!products.length && !fetching && (
+        <NoChoice error={error} failed={failures.productsFailed} none={failures.noProducts} onRetry={reload} />
+      )}
     </Step>
   );
 }

@@ -1,7 +1,7 @@
 import { useInitialPropsUser } from '../../shell/initialProps';
 import { type UserFinancialState, useUserFinancialState } from '../journey';
 import { calculators } from './domains';
-import type { Answers } from './records';
+import type { Answers, CalculatorRecord } from './records';
 
 const flag = (is: unknown): 1 | 0 => (is ? 1 : 0);
 
@@ -21,6 +21,13 @@ const financeFields = (journey: UserFinancialState, calculatorId: number) => ({
 /** With the answers to the server's own questions under their keys. */
 export type FinanceFields = ReturnType<typeof financeFields> & Record<string, unknown>;
 
+/** The chosen one, else the usual one, else one of the journey's kind, for the questions go on with any. */
+export const productFor = ({ calculatorId, loanType }: UserFinancialState, products: CalculatorRecord[]) =>
+  products.find(({ id }) => id === calculatorId) ??
+  products.find(({ isDefault }) => isDefault === 1) ??
+  products.find(({ isIslamic = 0 }) => isIslamic === flag(loanType === 'islamic')) ??
+  products[0];
+
 /**
  * The way of financing that the customer has chosen, else the usual one, and the requests in its name. Whoever asks or
  * looks up an answer does it with these: other fields would find nothing.
@@ -29,7 +36,7 @@ export function useFinancing() {
   const journey = useUserFinancialState();
   const user = useInitialPropsUser();
   const { data, fetching, error, reload } = calculators.useRecord();
-  const product = data.find(({ id }) => id === journey.calculatorId) ?? data.find(({ isDefault }) => isDefault === 1);
+  const product = productFor(journey, data);
 
   /** Nothing before it is known what to calculate with. `changes` are answers that the journey doesn't hold yet. */
   const fieldsWith = (

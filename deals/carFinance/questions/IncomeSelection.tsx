@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Appear } from '../../kit/Appear';
 import { Loader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
 import { getConfigs } from '../../shell/configs';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
@@ -10,6 +9,7 @@ import { PriceInput } from '../inputs/PriceInput';
 import { useFinancing } from '../loan/useFinancing';
 import { Step } from '../Step';
 import { failures, income as messages } from './messages';
+import { NoChoice } from './NoChoice';
 
 const kinds = [
   { label: messages.salariedLabel, value: 'SALARIED' },
@@ -17,7 +17,7 @@ const kinds = [
 ] as const;
 
 export function IncomeSelection({ navigation }: ScreenProps) {
-  const { journey, product, fetching, reload } = useFinancing();
+  const { journey, product, fetching, error, reload } = useFinancing();
   const [monthlyIncome, setMonthlyIncome] = useState(journey.monthlyIncome);
   const [employmentType, setEmploymentType] = useState(journey.employmentType ?? 'SALARIED');
   const minValue =
@@ -58,7 +58,10 @@ export function IncomeSelection({ navigation }: ScreenProps) {
           </Appear>
         </>
       )}
-      {!product && (fetching ? <Loader /> : <LoadFailure message={failures.productsFailed} onRetry={reload} />)}
+      {!product && fetching && <Loader />}
+      {!product && !fetching && (
+        <NoChoice error={error} failed={failures.productsFailed} none={failures.noProducts} onRetry={reload} />
+      )}
     </Step>
   );
 }

@@ -60,7 +60,9 @@ export const budgetCreditCards = messagesOf('carFinance.screens.BudgetCalculator
 
 export const failures = messagesOf(scope, {
   productsFailed: 'The ways of financing could not be loaded.',
+  noProducts: 'No financing is offered at present.',
   plansFailed: 'The plans could not be loaded.',
+  noPlans: 'No plans are offered at present.',
   checkFailed: 'We could not check whether you can get a loan.',
   questionFailed: 'The next question could not be loaded.',
 });
