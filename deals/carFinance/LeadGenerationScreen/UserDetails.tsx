@@ -5,7 +5,7 @@ import type { Message } from '../../kit/FormattedMessage';
 import type { FieldProps } from '../../kit/inputField';
 import { TextInput } from '../../kit/TextInput';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { nameRegex, validators } from '../../shell/validators';
+import { nameRegex } from '../../shell/validators';
 import { goToStep } from '../goToStep';
 import { Step } from '../Step';
 
@@ -31,6 +31,9 @@ const isName = (text: string) => nameRegex.test(text) && text.length >= 3 && tex
 const isIdentityNumber = (text: string) => /^\d{13}$/.test(text) && Number(text) > 0;
 const isMobileNumber = (text: string) => /^03\d{9}$/.test(text) && Number(text.slice(2)) > 0;
 
+// Other forms know only the shorter endings.
+const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i.test(text.trim());
+
 /** Asks a customer whom the host doesn't know who they are. */
 export function UserDetails({ navigation }: ScreenProps) {
   const { control, formState, handleSubmit, trigger } = useForm<Details>({
@@ -38,7 +41,9 @@ export function UserDetails({ navigation }: ScreenProps) {
   });
   const field = { control, onChanged: () => trigger() };
   const hasErrors = Object.keys(formState.errors).length > 0;
-  const goOn = handleSubmit((user) => goToStep(navigation, 'BranchSelection', { user }));
+  const goOn = handleSubmit(({ email, ...user }) =>
+    goToStep(navigation, 'BranchSelection', { user: { ...user, email: email.trim() } }),
+  );
   return (
     <Step
       testID="userDetails"
@@ -83,7 +88,7 @@ export function UserDetails({ navigation }: ScreenProps) {
         name="email"
         label={messages.emailLabel}
         invalid={messages.emailError}
-        validate={(text) => !text || validators.isValidEmail(text)}
+        validate={(text) => !text || isEmail(text)}
         keyboardType="email-address"
         textContentType="emailAddress"
         autoCapitalize="none"
