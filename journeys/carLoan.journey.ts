@@ -166,7 +166,8 @@ journey('who is refused calculates anew, and answers what the bank still asks', 
   await seeNot(page, 'Email is invalid.');
   await fill(page, 'Your Name*', 'Bilal Khan');
   await fill(page, 'Your CNIC*', '4220112345673');
-  await fill(page, 'Your Phone Number*', '03211234567');
+  await fill(page, 'Your Phone Number*', '+92 321 1234567');
+  await fill(page, 'Your Email', 'bilal@shop.online');
   await press(page, 'Next');
   await press(page, 'Karachi');
   await press(page, 'Clifton');
@@ -176,6 +177,24 @@ journey('who is refused calculates anew, and answers what the bank still asks', 
   const [application] = await sent(tools);
   match(String(application?.carCompleteName), /^Orvane Lume/);
   equal(application?.userContactNo, '+923211234567');
+  equal(application?.userEmail, 'bilal@shop.online');
+});
+
+journey('questions about another car lead back to that car', async ({ page, deepLink }) => {
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink('brisko://car/102/1022');
+  await press(page, 'Start Payment Plan');
+  await see(page, 'Conventional Financing');
+  await deepLink(NEW_CAR);
+  await see(page, 'Orvane Lume 1.2 Comfort');
+  await press(page, 'Start Payment Plan');
+  await press(page, 'Conventional Financing');
+  await see(page, 'Kohsar General Insurance');
+  await press(page, 'Back');
+  await see(page, 'Conventional Financing');
+  await press(page, 'Back');
+  await see(page, 'Orvane Lume 1.2 Comfort');
 });
 
 journey('a budget leads to cars', async ({ page, deepLink }) => {

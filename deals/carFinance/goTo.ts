@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createGoTo, type Navigation, type ParamsOfTable } from '../../platform/routeTable';
 import type { carFinanceRoutes } from './routes';
 
@@ -5,6 +6,16 @@ type Routes = typeof carFinanceRoutes;
 
 export const goTo = createGoTo<keyof Routes, ParamsOfTable<Routes>>();
 
-/** Begins the questions anew, also where those about another car still lie below. */
-export const startFinancing = (navigation: Navigation): void =>
-  goTo(navigation, 'FinancingEligibility', { screen: 'LoanTypeSelection', pop: true });
+const aboutOneCar: string[] = ['FinancingEligibility', 'PaymentPlan', 'LeadGeneration'] satisfies (keyof Routes)[];
+
+/** Begins the questions about the car in front. Those about another one may lie below: they go, the car stays. */
+export function startFinancing(navigation: Navigation): void {
+  navigation.dispatch((state) => {
+    const routes = state.routes.filter(({ name }) => !aboutOneCar.includes(name));
+    return CommonActions.reset({
+      ...state,
+      routes: [...routes, { name: 'FinancingEligibility' }],
+      index: routes.length,
+    });
+  });
+}
