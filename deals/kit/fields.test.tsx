@@ -40,13 +40,14 @@ test.each([
   expect(onChangeText.mock.calls).toEqual([[expected], [typed], [typed]]);
 });
 
-test('a mask shapes the text', () => {
+test.each([
+  ['numeric', '99999-9999999-9', '4210112345671', '42101-1234567-1'],
+  ['phone-pad', '0399-9999999', '+۹۲ ۳۰۰ ۱۲۳۴۵۶۷', '0300-1234567'],
+] as const)('with the keyboard %s the mask %s shapes the text', (keyboardType, mask, typed, expected) => {
   const onChangeText = jest.fn();
-  show(
-    <TextInputDefault label="CNIC" mask type="custom" options={{ mask: '99999-9999999-9' }} {...{ onChangeText }} />,
-  );
-  fireEvent.changeText(screen.getByLabelText('CNIC'), '4210112345671');
-  expect(onChangeText).toHaveBeenCalledWith('42101-1234567-1');
+  show(<TextInputDefault label="Number" mask options={{ mask }} {...{ keyboardType, onChangeText }} />);
+  fireEvent.changeText(screen.getByLabelText('Number'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(expected);
 });
 
 test('a field is left with its trimmed text; its placeholder shows while it is empty', () => {

@@ -15,9 +15,10 @@ const show = (element: ReactElement) => render(withTexts(element));
 test.each([
   ['a pattern', { mask: true, options: { mask: '99999-9999999-9' } }, '4210112345671x9', '42101-1234567-1'],
   ['a pattern of letters', { mask: true, options: { mask: 'AA 99' } }, 'x1y23', 'xy 23'],
+  ['a keyboard for numbers', { keyboardType: 'numeric' }, '۰۳۰۰', '0300'],
   ['unwanted characters', { blackListCharactersRegex: /\s/g }, ' a b ', 'ab'],
   ['neither', {}, ' a b ', ' a b '],
-])('a field with %s', (_, props, typed, expected) => {
+] as const)('a field with %s', (_, props, typed, expected) => {
   const onChangeText = jest.fn();
   show(
     <InputField label={<FormattedMessage id="x" defaultMessage="Name" isFragment />} {...{ onChangeText, ...props }} />,

@@ -17,7 +17,7 @@ test('the cells fill, empty again when entered, and report a PIN whenever all ar
   fireEvent.changeText(cell(1), '12'); // pasted: the first character stays
   fireEvent.changeText(cell(2), '2');
   expect(onPinCompleted).not.toHaveBeenCalled();
-  fireEvent.changeText(cell(3), '3');
+  fireEvent.changeText(cell(3), '۳');
   expect(onPinCompleted).toHaveBeenLastCalledWith('123');
 
   fireEvent(cell(2), 'focus');
