@@ -180,6 +180,26 @@ journey('who is refused calculates anew, and answers what the bank still asks', 
   equal(application?.userEmail, 'bilal@shop.online');
 });
 
+journey('a car cheaper than the largest loan finds its plan', async ({ page, server }) => {
+  const answer = { isEligible: true, minTenure: 1, maxTenure: 7 };
+  await server.switches({ path: 'cars/eligibility', mode: 'answer', answer });
+  await openCars(page);
+  await press(page, 'I want a used car');
+  await fill(page, 'Name of your car', 'sella');
+  await press(page, 'Orvane Sella GT');
+  await fill(page, 'Year of manufacture', String(new Date().getFullYear() - 2));
+  await fill(page, 'This car costs', '۵۰۰,۰۰۰.۰۰');
+  await press(page, 'Next');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await answerWithIncome(page, 200_000);
+  await press(page, 'Next');
+  await see(page, /Customer Deposit - 20%/);
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await press(page, 'Confirm');
+  await see(page, 'We have successfully received your request');
+});
+
 journey('questions about another car lead back to that car', async ({ page, deepLink }) => {
   await openCars(page);
   await see(page, 'I want a new car');
