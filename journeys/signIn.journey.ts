@@ -51,3 +51,12 @@ journey('a kept sign-in shows as one although the server fails at the start', as
   await press(page, 'menu-signOut');
   await menuOffers(page, 'menu-signIn');
 });
+
+journey('a mobile number in Urdu digits signs in', async ({ page }) => {
+  await openApp(page);
+  await chooseFamily(page);
+  await openSignIn(page);
+  await submitSignIn(page, '۰۳۰۰۰۰۰۰۰۱۴');
+  await see(page, 'We care for');
+  await menuOffers(page, 'menu-signOut');
+});
