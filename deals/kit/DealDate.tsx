@@ -1,4 +1,5 @@
 import type { FormatDateOptions } from 'react-intl';
+import { momentOf } from '../../platform/calendarDate';
 import { messagesOf } from '../../platform/messages';
 import { getThemeConfigs } from '../shell/configs';
 import { useFormattedDate, useFormattedRelative } from './dates';
@@ -17,12 +18,9 @@ type Props = TextProps & { startDate?: string | null; endDate?: string | null };
 
 /** The date that matters to a customer now: the start while it lies ahead, then the end. */
 export function dealDate(startDate?: string | null, endDate?: string | null, now = Date.now()) {
-  // The server writes its times without a zone as if they were local ones.
-  const shift = startDate?.includes('Z') ? 0 : new Date().getTimezoneOffset() * 60_000;
-  const read = (text?: string | null) => (text ? new Date(text).getTime() + shift : Number.NaN);
-  const start = read(startDate);
+  const start = momentOf(startDate);
   const isAhead = start > now;
-  const time = isAhead ? start : read(endDate);
+  const time = isAhead ? start : momentOf(endDate);
   return Number.isNaN(time) ? undefined : { isAhead, date: new Date(time) };
 }
 

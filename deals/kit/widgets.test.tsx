@@ -24,19 +24,12 @@ const show = (element: ReactElement) => render(withTexts(element));
 
 describe('dates of a deal', () => {
   const now = Date.parse('2026-03-10T12:00:00Z');
-  const offset = new Date(now).getTimezoneOffset() * 60_000;
   const at = (text: string) => new Date(Date.parse(text));
   test.each([
     ['the start while it lies ahead', '2026-03-12T00:00:00Z', '2026-04-01T00:00:00Z', true, at('2026-03-12T00:00:00Z')],
     ['then the end', '2026-03-01T00:00:00Z', '2026-04-01T00:00:00Z', false, at('2026-04-01T00:00:00Z')],
     ['also when it has passed', '2026-03-01T00:00:00Z', '2026-03-02T00:00:00Z', false, at('2026-03-02T00:00:00Z')],
-    [
-      'moved by the zone when the start names none',
-      '2026-03-01T00:00:00',
-      '2026-04-01T00:00:00Z',
-      false,
-      new Date(Date.parse('2026-04-01T00:00:00Z') + offset),
-    ],
+    ['each by its own zone', '2026-03-01T00:00:00', '2026-04-01T00:00:00Z', false, at('2026-04-01T00:00:00Z')],
   ])('%s', (_, start, end, isAhead, date) => {
     expect(dealDate(start, end, now)).toEqual({ isAhead, date });
   });

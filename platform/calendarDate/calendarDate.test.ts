@@ -1,4 +1,28 @@
-import { dayOf, fromCalendarDate, toCalendarDate } from '.';
+import { runInThisContext } from 'node:vm';
+import { dayOf, fromCalendarDate, momentOf, toCalendarDate } from '.';
+
+describe.each([
+  ['Asia/Karachi', '2026-12-31T18:59:59Z', '2026-06-30T19:00:00Z'],
+  ['Europe/London', '2026-12-31T23:59:59Z', '2026-06-30T23:00:00Z'],
+  ['America/New_York', '2027-01-01T04:59:59Z', '2026-07-01T04:00:00Z'],
+])('in %s', (zone, yearsEnd, julysBeginning) => {
+  // The tests' own `process` is a copy, whose zone nothing follows.
+  const setZone = (name?: string) =>
+    runInThisContext(name ? `process.env.TZ = '${name}'` : 'delete process.env.TZ') as unknown;
+  const before = runInThisContext('process.env.TZ') as string | undefined;
+  beforeAll(() => void setZone(zone));
+  afterAll(() => void setZone(before));
+
+  test.each([
+    ['2026-12-31T23:59:59', yearsEnd],
+    ['2026-12-31 23:59:59', yearsEnd],
+    ['2026-07-01', julysBeginning],
+    ['2026-12-31T23:59:59Z', '2026-12-31T23:59:59Z'],
+    ['2026-12-31T23:59:59+05:00', '2026-12-31T18:59:59Z'],
+  ])('%s is %s', (text, moment) => {
+    expect(momentOf(text)).toBe(Date.parse(moment));
+  });
+});
 
 test.each(['1980-01-01', '2024-02-29', '2025-03-30', '2025-10-26', '1999-12-31'])('%s stays the same day', (text) => {
   const date = fromCalendarDate(text);

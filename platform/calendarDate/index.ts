@@ -11,5 +11,14 @@ export function fromCalendarDate(text: string): Date {
   return new Date(year, month - 1, day, 12);
 }
 
+/**
+ * The moment that a text from outside names, in milliseconds: one with a zone is the same everywhere, any other is the
+ * time of the place, a bare day its beginning. Not a number where there is none to read.
+ */
+export function momentOf(text?: string | null): number {
+  const written = text?.trim().replace(' ', 'T') ?? '';
+  return Date.parse(/^\d{4}-\d{2}-\d{2}$/.test(written) ? `${written}T00:00:00` : written);
+}
+
 /** The day with which a text from outside begins, such as a moment; nothing when there is none to read. */
 export const dayOf = (text?: string | null): string | undefined => /^\d{4}-\d{2}-\d{2}(?!\d)/.exec(text ?? '')?.[0];
