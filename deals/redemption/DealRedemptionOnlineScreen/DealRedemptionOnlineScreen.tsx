@@ -5,7 +5,7 @@ import { copyText } from '../../../platform/clipboard';
 import { messagesOf } from '../../../platform/messages';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import type { DealRecord } from '../../common/deals/record';
-import type { RedemptionDetails } from '../../common/deals/redemption';
+import { type RedemptionDetails, redemptionDetailsOf } from '../../common/deals/redemption';
 import { stepBack } from '../../kit/BackButton';
 import { Button } from '../../kit/Button';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -51,7 +51,8 @@ export type DealRedemptionOnlineParams = {
   branchId?: number | string;
   associationTypeId?: number | string;
   sourceEntityId?: number | string;
-  redemptionDetails: RedemptionDetails;
+  /** A link brings none; the deal itself then tells them. */
+  redemptionDetails?: RedemptionDetails;
 };
 
 /** A deal that is used on the merchant's site, with the code to enter there. */
@@ -61,7 +62,13 @@ export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<De
   return (
     <Screen testID="dealRedemptionOnlineScreen" navigation={navigation} title={messages.header}>
       <DealBody entityId={place.entityId} deals={deals}>
-        {(deal) => <OnlineDeal deal={deal} details={redemptionDetails} onBack={() => stepBack(navigation)} />}
+        {(deal) => (
+          <OnlineDeal
+            deal={deal}
+            details={redemptionDetails ?? redemptionDetailsOf(undefined, deal)}
+            onBack={() => stepBack(navigation)}
+          />
+        )}
       </DealBody>
     </Screen>
   );
@@ -69,7 +76,7 @@ export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<De
 
 const isSame = (one = '', other = '') => one.trim().toLowerCase() === other.trim().toLowerCase();
 
-type Props = { deal: DealRecord; details?: RedemptionDetails; onBack: () => void };
+type Props = { deal: DealRecord; details: RedemptionDetails; onBack: () => void };
 
 function OnlineDeal({ deal, details, onBack }: Props) {
   const styles = useStyles();
@@ -100,7 +107,7 @@ function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position
   const promo = dealRedemptionPromo.useRecord(isOwn ? { dealId, targetEntityId, sourceEntityId, location } : null);
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(dealRedemptionPromo.reset()), [dispatch]);
-  return isOwn ? { ...promo, code: promo.data } : { code: details?.onlinePromoCode, fetching: false };
+  return isOwn ? { ...promo, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
 }
 
 function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
@@ -109,7 +116,7 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
   const { show } = useToastContext();
   const copied = useFormattedMessage(messages.copied);
   const values = { entityName: deal.targetEntityName };
-  const address = websiteAddress(details?.onlineRedemptionURL, details?.onlinePromoCode);
+  const address = websiteAddress(details.onlineRedemptionURL, details.onlinePromoCode);
   const copy = (text: string) =>
     copyText(text).then(
       () => show?.({ message: copied, delay: 3000 }),

@@ -6,7 +6,7 @@ import { TextInputDefault } from '../../kit/TextInputDefault';
 import { Instructions } from './CodeEntryView';
 import { Coupon } from './Coupon';
 import { CustomerSupportLinkLoader } from './CustomerSupportLinkLoader';
-import { isBill } from './flow';
+import { hasCommas, isBill } from './flow';
 import { messages } from './messages';
 
 type Props = { deal?: DealRecord; value?: string; onValueInput: (amount: string) => void };
@@ -30,6 +30,7 @@ export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
           value={typed}
           onChangeText={setTyped}
           onSubmitEditing={submit}
+          error={hasCommas(typed) ? messages.noCommas : undefined}
           inputStyle={styles.amount}
         />
         {isBill(typed) && <Button secondary icon="check" label={messages.verifyLabel} onPress={submit} />}

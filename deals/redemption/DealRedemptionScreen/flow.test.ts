@@ -1,4 +1,4 @@
-import { advance, canChangeType, isBill, resolveRedemptionType, startFlow } from './flow';
+import { advance, canChangeType, hasCommas, isBill, resolveRedemptionType, startFlow } from './flow';
 import { createScanGate, readScan } from './scanGate';
 
 const deal = { dealId: 1, entityId: 2 };
@@ -36,11 +36,12 @@ test.each([
   ['.5', true],
   ['0', false],
   ['', false],
-  ['1,500', false],
   ['12 or so', false],
   ['1e3', false],
-])('%j as a bill: %s', (typed, isOne) => {
-  expect(isBill(typed)).toBe(isOne);
+  ['1,500', false, true],
+  ['۱٬۵۰۰', false, true],
+])('%j as a bill: %s', (typed, isOne, isGrouped = false) => {
+  expect([isBill(typed), hasCommas(typed)]).toEqual([isOne, isGrouped]);
 });
 
 test.each([

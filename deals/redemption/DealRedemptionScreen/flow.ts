@@ -72,3 +72,6 @@ export function advance(flow: RedemptionFlowState, answer: Partial<RedemptionFlo
 /** Whether the whole text is an amount above 0; a part of one, such as the 1 of 1,500, is none. */
 export const isBill = (typed: string): boolean =>
   /^\s*(\d+\.?\d*|\.\d+)\s*$/.test(typed) && Number.parseFloat(typed) > 0;
+
+/** Whether commas keep a bill from being one, also those of an Urdu keyboard. */
+export const hasCommas = (typed: string): boolean => /[,،٬]/.test(typed);
