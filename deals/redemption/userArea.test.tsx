@@ -41,8 +41,16 @@ test('an answer that tells nothing of the redemptions is no empty list, and ends
   const { result } = use(useUserRedemptions, {});
   await waitFor(() => expect(result.current.error).toBeTruthy());
   expect(sentRedemptions.find('1|2')).toBeTruthy();
-  act(() => result.current.reload());
-  await waitFor(() => expect(sentRedemptions.find('1|2')).toBe(undefined));
+  const listAgain = () => {
+    act(() => result.current.reload());
+    return waitFor(() => expect(result.current).toMatchObject({ fetching: false, error: false }));
+  };
+  await listAgain(); // the service may still be booking it
+  expect(sentRedemptions.find('1|2')).toBeTruthy();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  await listAgain();
+  clock.mockRestore();
+  expect(sentRedemptions.find('1|2')).toBe(undefined);
 });
 
 const at = '2021-03-04 18:30:00';

@@ -30,7 +30,8 @@ export type SentRedemption = Outcome & {
   place?: string;
   /** When it was sent. */
   at: number;
-  hasEnded?: boolean;
+  /** When its request ended. */
+  endedAt?: number;
   /** The customer knows that it is in doubt. */
   isTold?: boolean;
 };
@@ -38,6 +39,8 @@ export type SentRedemption = Outcome & {
 const KEY = 'brk/sentRedemptions';
 /** No request lasts longer. */
 const LONGEST = 60_000;
+/** So long the service may go on booking after the connection broke. */
+const BOOKING = 10_000;
 
 // The customer may close the SDK or end the whole app while a request runs. So this outlives every store, and the device
 // keeps it.
@@ -91,9 +94,12 @@ async function readAgain(): Promise<void> {
 }
 onStoredElsewhere(KEY, () => void readAgain().catch(() => {}));
 
+// A clock that was set back counts as time passed.
+const isOver = (since: number, duration: number) => Math.abs(Date.now() - since) >= duration;
+
 /** Of a request from an earlier run of the app nobody hears any more. */
-const hasEnded = ({ hasEnded: isKnown, at, ...one }: SentRedemption) =>
-  isKnown || (!running.has(keyOf(one)) && Math.abs(Date.now() - at) >= LONGEST);
+const hasEnded = ({ endedAt, at, ...one }: SentRedemption) =>
+  !running.has(keyOf(one)) && (isOver(at, LONGEST) || (endedAt !== undefined && isOver(endedAt, BOOKING)));
 
 export const isRunning = (one: SentRedemption): boolean => running.has(keyOf(one));
 export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && !one.receipt && !one.error;
@@ -108,7 +114,7 @@ export const sentRedemptions = {
     const key = keyOf(one);
     const answer = work.then(({ action, ...outcome }) => {
       running.delete(key);
-      change([...without(key), { ...one, ...outcome, hasEnded: true }]);
+      change([...without(key), { ...one, ...outcome, endedAt: Date.now() }]);
       return action;
     });
     running.set(key, answer);
