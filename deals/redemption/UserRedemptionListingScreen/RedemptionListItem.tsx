@@ -72,7 +72,7 @@ export function RedemptionListItem({ data }: { data: RedemptionHistoryRecord }) 
           {!Number.isNaN(moment) && <When moment={moment} />}
         </View>
       </View>
-      {(actualPrice || discountedPrice) && (
+      {Boolean(actualPrice || discountedPrice) && (
         <View style={styles.prices}>
           {actualPrice && discountedPrice ? (
             <Price isMain label={messages.savingLabel} amount={actualPrice - discountedPrice} />
