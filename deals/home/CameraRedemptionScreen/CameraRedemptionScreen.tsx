@@ -8,8 +8,8 @@ import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { themed } from '../../kit/theme';
-import { getInitialRoute } from '../../shell/configs';
 import { getUserId } from '../../shell/initialProps';
+import { startAtHome } from '../../shell/navigation/firstRoute';
 import type { Navigation, ScreenProps } from '../../shell/navigation/types';
 import { type CampaignRecord, useCampaigns } from '../campaigns';
 import { CameraRedemptionFooter } from './CameraRedemptionFooter';
@@ -45,7 +45,7 @@ function Campaign({ campaignId, userId, navigation }: CampaignProps) {
   const campaign = data.find((one) => one.campaignId === campaignId);
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();
-    else navigation.reset({ index: 0, routes: [{ name: getInitialRoute() }] });
+    else startAtHome(navigation);
   };
   if (!campaign) return null;
   return (

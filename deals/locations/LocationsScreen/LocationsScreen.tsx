@@ -14,10 +14,11 @@ import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { type City, cities } from '../../shell/cities';
 import { type CountriesOrder, cityKey, getCountries, isSameCity, sortByCity } from '../../shell/cities/lists';
-import { getConfigs, getInitialRoute } from '../../shell/configs';
+import { getConfigs } from '../../shell/configs';
 import { useInitialProps } from '../../shell/initialProps';
 import { useLocation } from '../../shell/location';
 import { pendingChoice } from '../../shell/location/pendingChoice';
+import { startAtHome } from '../../shell/navigation/firstRoute';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { CitiesModal } from './CitiesModal';
 import { CityListItem } from './CityListItem';
@@ -36,7 +37,7 @@ export function LocationsScreen({ navigation }: ScreenProps) {
   const [isEnablerClosed, setIsEnablerClosed] = useState(false);
 
   const goHome = () => {
-    if (navigation.isFocused()) navigation.reset({ index: 0, routes: [{ name: getInitialRoute(type) }] });
+    if (navigation.isFocused()) startAtHome(navigation, type);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a screen that opens goes on by itself
   useEffect(() => {

@@ -8,9 +8,9 @@ import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { getInitialRoute } from '../../shell/configs';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
+import { startAtHome } from '../../shell/navigation/firstRoute';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useDealRedemption } from '../dealRedemption';
 import { BillAmountInput } from './BillAmountInput';
@@ -68,7 +68,7 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     redemption.verify({ pin, amount, dealId, sourceEntityId, branchId, associationTypeId, location, ...about });
     restart(); // what comes back to this screen is an outcome, never what was typed
   };
-  const leave = () => navigation.reset({ index: 0, routes: [{ name: getInitialRoute() }] });
+  const leave = () => startAtHome(navigation);
 
   const codeView = {
     error: redemption.error,

@@ -1,4 +1,4 @@
-import type { RouteParams } from '../../../platform/routeTable';
+import type { Navigation, RouteParams } from '../../../platform/routeTable';
 import { getConfigs, getFirstRoute, getTransactionInitialRoute } from '../configs';
 import { enableTransaction } from '../initialProps';
 import type { CurrentLocation } from '../location';
@@ -48,6 +48,15 @@ export function chooseFirstRoute(current: CurrentLocation, link?: StartLink): Fi
   }
   if (!current.city) return choice;
   if (enableTransaction()) return { routeName: getTransactionInitialRoute() };
-  const { name = getConfigs('DEFAULT_INITIAL_ROUTE'), params } = getFirstRoute();
+  const { name, params } = homeRoute();
   return { routeName: name, ...(params && { params }) };
 }
+
+function homeRoute(type?: string) {
+  const { name = getConfigs('DEFAULT_INITIAL_ROUTE'), params } = getFirstRoute(type);
+  return { name, params };
+}
+
+/** Begins the stack anew at the type's first route. */
+export const startAtHome = (navigation: Pick<Navigation, 'reset'>, type?: string): void =>
+  navigation.reset({ index: 0, routes: [homeRoute(type)] });
