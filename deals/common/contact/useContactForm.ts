@@ -13,20 +13,33 @@ const checks: Record<ContactField, (value: string) => boolean> = {
 const blank = <F extends ContactField>(fields: readonly F[]) =>
   Object.fromEntries(fields.map((field) => [field, ''])) as Record<F, string>;
 
+/** What is meant by a text to which a phone's keyboard has added blanks. */
+const tidied = (field: ContactField, typed: string) =>
+  field === 'phone' ? typed.replace(/\s/g, '') : typed.trim().replace(/\s+/g, ' ');
+
 /**
  * What somebody tells about themselves. A field says that it is wrong once it was left, or with `whileTyping` as long as
- * it holds something wrong.
+ * it holds something wrong. With `isLenient` blanks that a keyboard adds are no mistake, and `given` is without them.
  */
-export function useContactForm<F extends ContactField>(fields: readonly F[], { whileTyping = false } = {}) {
+export function useContactForm<F extends ContactField>(
+  fields: readonly F[],
+  { whileTyping = false, isLenient = false } = {},
+) {
   const [values, setValues] = useState(() => blank(fields));
   const [left, setLeft] = useState<F[]>([]);
+  const given = isLenient
+    ? (Object.fromEntries(fields.map((field) => [field, tidied(field, values[field])])) as Record<F, string>)
+    : values;
   const isRight = (field: F) => {
-    const value = whileTyping ? values[field] : values[field].trim();
+    const value = whileTyping ? given[field] : given[field].trim();
     return value !== '' && checks[field](value);
   };
   return {
     fields,
+    /** As they were typed. */
     values,
+    /** As they are to be sent. */
+    given,
     isWrong: (field: F) => (whileTyping ? values[field] !== '' : left.includes(field)) && !isRight(field),
     isComplete: fields.every(isRight),
     /** A field was filled in and left. */

@@ -55,18 +55,18 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
   const { entityId = 'me', entityName, branchId, branchName, dealId, dealTitle } = route.params ?? {};
   const currentLocation = useCurrentLocation();
   const { submitForm, reset, error, ...sending } = useContactUsForm();
-  const form = useContactForm(contacts, { whileTyping: true });
+  const form = useContactForm(contacts, { whileTyping: true, isLenient: true });
   const [improvements, setImprovements] = useState(nothingWrong);
   const [message, setMessage] = useState('');
   const [isMessageTouched, setIsMessageTouched] = useState(false);
   const messageField = useRef<NativeInput>(undefined);
 
   const send = () => {
-    const { name, email, phone: contactNumber } = form.values;
+    const { name, email, phone: contactNumber } = form.given;
     const content = generateEmailContent({
       ...{ entityId, entityName, branchId, branchName, dealId, dealTitle },
       ...{ message, improvements, currentLocation },
-      userInfo: { name: [name.trim(), getUserId()].filter(Boolean).join(' '), email, contactNumber },
+      userInfo: { name: [name, getUserId()].filter(Boolean).join(' '), email, contactNumber },
     });
     setIsMessageTouched(true);
     submitForm(content);

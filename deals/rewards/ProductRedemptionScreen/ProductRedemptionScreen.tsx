@@ -65,13 +65,13 @@ export function ProductRedemptionScreen({ navigation, route }: ScreenProps<{ pro
 function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { productId: number }) {
   const styles = useStyles();
   const { data: product, error, reload } = useRewardsProduct(productId);
-  const form = useContactForm(fields, { whileTyping: true });
+  const form = useContactForm(fields, { whileTyping: true, isLenient: true });
   const [cardId, setCardId] = useState<number | string>();
   const toast = useToastContext();
   const sent = useFormattedMessage(messages.sent);
   const { isSending, failure, submit } = useSendOnce({
     request: `redeem ${productId}`,
-    phone: form.values.phone,
+    phone: form.given.phone,
     header: messages.header,
     refused: messages.submitError,
     onSent: () => {
@@ -96,7 +96,7 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
         disabled={isSending || !form.isComplete || cardId === undefined}
         onPress={() => {
           if (cardId !== undefined)
-            void submit(() => redeemProducts({ ...form.values, cardId, productIds: [productId] }));
+            void submit(() => redeemProducts({ ...form.given, cardId, productIds: [productId] }));
         }}
       />
     </View>
