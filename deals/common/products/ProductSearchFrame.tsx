@@ -7,6 +7,7 @@ import type { Navigation } from '../../shell/navigation/types';
 const messages = messagesOf('app.containers.ProductSearchScreen', {
   header: 'Search for product',
   searchPlaceholder: 'Search for product here',
+  noResult: 'Nothing matches “{query}”.',
   seeMore: 'See more results',
 });
 
@@ -30,7 +31,7 @@ export function ProductSearchFrame({ navigation, query, setQuery, list, onPress,
         <SearchResults
           list={list}
           onPress={onPress}
-          empty={messages.searchPlaceholder}
+          empty={{ ...messages.noResult, values: { query } }}
           more={hasMore && onSubmit !== undefined && { label: messages.seeMore, onPress: onSubmit }}
         />
       ) : null}

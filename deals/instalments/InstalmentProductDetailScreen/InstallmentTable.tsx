@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { type InstalmentCardRecord, useInstalmentCards } from '../../common/filters/instalmentCards';
@@ -12,10 +13,11 @@ import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Image } from '../../kit/Image';
+import { Label } from '../../kit/Label';
 import { LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { Text, textSize } from '../../kit/Text';
+import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
@@ -26,6 +28,7 @@ const messages = messagesOf('app.components.InstallmentTable', {
   months: '{months, number} Months',
   markup: '{markup}% Markup',
   payment: 'PKR {monthlyPayment, number}',
+  otherCards: 'Other cards',
   failed: 'The plans could not be loaded.',
 });
 
@@ -46,7 +49,11 @@ export function InstallmentTable({ product, onSelect }: Props) {
         <PlanSet
           key={set.cardId}
           set={set}
-          card={data.length > 1 && set.cardId !== ANY_CARD ? cards.data.find(({ id }) => id === set.cardId) : undefined}
+          heading={
+            data.length < 2 || (cards.fetching && set.cardId !== ANY_CARD) ? null : (
+              <CardHeading card={cards.data.find(({ id }) => id === set.cardId)} />
+            )
+          }
           onSelect={(tenure) => onSelect({ tenure, cardId: set.cardId })}
         />
       ))}
@@ -54,20 +61,24 @@ export function InstallmentTable({ product, onSelect }: Props) {
   );
 }
 
-type SetProps = { set: InstalmentPlanSetRecord; card?: InstalmentCardRecord; onSelect: (months: number) => void };
+/** Whose plans these are. */
+function CardHeading({ card }: { card?: InstalmentCardRecord }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      {card && <Image uri={card.image} title="logoThumb" resizeMode="cover" style={styles.cardPicture} />}
+      <Label text={card?.name ?? messages.otherCards} numberOfLines={1} style={styles.cardName} />
+    </View>
+  );
+}
 
-function PlanSet({ set, card, onSelect }: SetProps) {
+type SetProps = { set: InstalmentPlanSetRecord; heading: ReactNode; onSelect: (months: number) => void };
+
+function PlanSet({ set, heading, onSelect }: SetProps) {
   const styles = useStyles();
   return (
     <>
-      {card && (
-        <View style={styles.card}>
-          <Image uri={card.image} title="logoThumb" resizeMode="cover" style={styles.cardPicture} />
-          <Text numberOfLines={1} style={styles.cardName}>
-            {card.name}
-          </Text>
-        </View>
-      )}
+      {heading}
       <HorizontalScroller scrollerContentStyle={styles.plans}>
         {set.plans.map((plan) => (
           <PlanTile key={plan.id} plan={plan} onPress={() => onSelect(plan.months)} />

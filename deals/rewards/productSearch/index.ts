@@ -9,7 +9,7 @@ const productSearch = createRecord<FoundItem[], Params>({
   name: 'RewardsProductSearch',
   empty: [],
   keepsData: true,
-  keyOf: ({ query }) => query,
+  keyOf: ({ query, city }) => `${city}|${query}`,
   load: async ({ city, query }) => {
     const data = await askRewards('api/v1/products/search', { city, query, limit: 5, offset: 0 });
     return readProducts(data, readFound);
