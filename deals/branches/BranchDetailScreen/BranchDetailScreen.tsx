@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { hasPosition } from '../../../platform/PinMap/types';
 import { number } from '../../../platform/read';
 import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
 import { BranchFacilities } from '../../common/branches/BranchFacilities';
@@ -106,7 +107,7 @@ function Details({ place, branch, navigation, params }: DetailsProps) {
         {numbers.length > 0 && (
           <IconButton icon="phone" accessibilityLabel={callLabel} onPress={() => setIsCalling(true)} />
         )}
-        <Button icon="navigation" label={messages.direction} onPress={showWay} />
+        {hasPosition(branch) && <Button icon="navigation" label={messages.direction} onPress={showWay} />}
       </View>
       <BranchRide entity={place} branch={branch} />
       {everyDayTimngs && !allClosed(everyDayTimngs) && (

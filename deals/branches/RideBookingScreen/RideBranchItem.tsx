@@ -1,6 +1,7 @@
 import { Animated, View } from 'react-native';
 import { useAnimated } from '../../../platform/animate';
 import { clipped, outOfReach } from '../../../platform/offscreen';
+import { hasPosition } from '../../../platform/PinMap/types';
 import type { BranchRecord } from '../../common/branches/record';
 import { rideTo } from '../../common/branches/rides/links';
 import { RIDES_HEIGHT, UberWidgetLoader } from '../../common/branches/rides/UberWidget';
@@ -36,6 +37,7 @@ export function RideBranchItem({ branch, active, entity, deviceLocation, onPress
   const expansion = useAnimated(target, OPEN_MS, layout);
   const ride = useAnimated(target, 600, { ...layout, delay: active ? OPEN_MS : 0 });
   const { name, address, distance } = branch;
+  const canGo = hasPosition(branch);
   return (
     <Animated.View
       style={[
@@ -48,23 +50,23 @@ export function RideBranchItem({ branch, active, entity, deviceLocation, onPress
       ]}
     >
       <View style={styles.top}>
-        {active ? (
+        {active || !canGo ? (
           <View style={styles.holder}>
             <Icon name="map-pin" size={20} style={styles.glyph} />
           </View>
         ) : (
           <UberIcon entity={entity} onPress={onPress} />
         )}
-        <Touchable aria-expanded={active} onPress={onPress} style={styles.texts}>
+        <Touchable disabled={!canGo} aria-expanded={active} onPress={onPress} style={styles.texts}>
           <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.name}>
-            {name}
+            {name || address}
           </Text>
           <View style={styles.tags}>
             <BranchStatusTag branch={branch} />
             {distance ? <Tag label={distance} /> : null}
           </View>
           <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.address}>
-            {address}
+            {name ? address : null}
           </Text>
         </Touchable>
       </View>

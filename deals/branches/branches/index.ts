@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { number, record } from '../../../platform/read';
-import { type BranchRecord, readBranch } from '../../common/branches/record';
+import { type BranchRecord, readListedBranch } from '../../common/branches/record';
 import type { ListingQuery } from '../../common/filters/query';
 import { pageRows } from '../../shell/answers';
 import { createCityPages, post } from '../../shell/domain';
@@ -9,12 +9,6 @@ import type { CurrentLocation } from '../../shell/location';
 export type BranchQuery = Pick<ListingQuery, 'sortType' | 'sortOrder' | 'openNow' | 'activeAmenityIds'>;
 
 type Params = { entityId: number | string; entityName: string; query: BranchQuery; limit?: number };
-
-/** A branch to choose: without any words it tells nobody anything. */
-function readListed(row: unknown) {
-  const branch = readBranch(row);
-  return branch?.name || branch?.address ? branch : undefined;
-}
 
 /** The branches of each place as each query found them. */
 const branches = createCityPages<Params, BranchRecord>({
@@ -31,7 +25,7 @@ const branches = createCityPages<Params, BranchRecord>({
       ...(activeAmenityIds.length > 0 && { amenityIds: activeAmenityIds }),
     });
     const { branches: rows, totalBranches } = record(answer);
-    return { rows: pageRows(rows, readListed), total: number(totalBranches) };
+    return { rows: pageRows(rows, readListedBranch), total: number(totalBranches) };
   },
 });
 

@@ -73,11 +73,13 @@ export const BranchListItem = memo(function BranchListItem({
       )}
       <View style={styles.texts}>
         <Text numberOfLines={showActions ? 2 : 1} style={styles.name}>
-          {name}
+          {name || address}
         </Text>
-        <Text numberOfLines={2} style={styles.address}>
-          {address}
-        </Text>
+        {name ? (
+          <Text numberOfLines={2} style={styles.address}>
+            {address}
+          </Text>
+        ) : null}
         <View style={styles.tags}>
           {showTiming && (status ?? <BranchStatusTag branch={branch} />)}
           {showDistance && distance ? <Tag label={distance} /> : null}

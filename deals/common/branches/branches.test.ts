@@ -1,5 +1,5 @@
 import { readHours } from './hours';
-import { readBranch } from './record';
+import { readBranch, readListedBranch } from './record';
 import { getLinks } from './rides/links';
 
 test.each([
@@ -26,6 +26,10 @@ test('a record is read as far as it goes', () => {
     amenities: {},
   });
   expect(readBranch({ name: 'Saddar' })).toBeUndefined();
+  expect([readListedBranch({ id: 1 }), readListedBranch({ id: 1, address: 'Mall Road' })?.address]).toEqual([
+    undefined,
+    'Mall Road',
+  ]);
 });
 
 const home = { latitude: 24.8, longitude: 67.1, nickname: 'Your Location' };

@@ -43,3 +43,9 @@ export function readBranch(value: unknown): BranchRecord | undefined {
     amenities: readAmenities(row.amenities),
   };
 }
+
+/** A branch to choose: without any words it tells nobody anything. */
+export function readListedBranch(value: unknown): BranchRecord | undefined {
+  const branch = readBranch(value);
+  return branch?.name || branch?.address ? branch : undefined;
+}

@@ -1,4 +1,4 @@
-import { type Fields, fieldsOf, number, record, text } from '../../../platform/read';
+import { type Fields, fieldsOf, list, number, record, text } from '../../../platform/read';
 import { isOn } from '../../shell/answers';
 
 /** A merchant or brand with offers. Lists tell less of it than its own page does. */
@@ -77,6 +77,12 @@ export function readEntity(value: unknown): EntityRecord | undefined {
 export const listed = (...texts: (string | undefined)[]): string[] => [
   ...new Set(texts.flatMap((one) => one?.split(',') ?? []).flatMap((one) => one.trim() || [])),
 ];
+
+/** The id of its first branch: the server names one alone, several between commas, or a list of them. */
+export function firstBranchOf({ branches, nearestbranchId }: Pick<EntityRecord, 'branches' | 'nearestbranchId'>) {
+  const ids = Array.isArray(branches) ? branches : listed(text(branches));
+  return list(ids, number)[0] || nearestbranchId;
+}
 
 /** Where the nearest branch is, as far as it is known. */
 export function positionOf({ nearestBranchLatLong = '' }: Pick<EntityRecord, 'nearestBranchLatLong'>) {

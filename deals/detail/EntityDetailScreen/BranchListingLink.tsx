@@ -1,6 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
-import { text } from '../../../platform/read';
-import type { EntityRecord } from '../../common/entities/record';
+import { type EntityRecord, firstBranchOf } from '../../common/entities/record';
 import { ActionCard } from '../../kit/ActionCard';
 import { Appear } from '../../kit/Appear';
 import { Icon } from '../../kit/Icon';
@@ -22,12 +21,13 @@ const messages = messagesOf('app.components.BranchListingLink', {
 export function BranchListingLink({ entity, navigation }: WidgetProps & { entity: EntityRecord }) {
   const currentLocation = useCurrentLocation();
   const styles = useStyles();
-  const { entityId, name: entityName, totalBranches: count = 0, website, branches, nearestBranchName } = entity;
+  const { entityId, name: entityName, totalBranches: count = 0, website, nearestBranchName } = entity;
   const isOnline = isEntityOnline(entity);
   const open = () => {
     if (isOnline) return void openBrowser(website, { value: 'website', entityName, entityId });
-    if (count !== 1) return goTo(navigation, 'branchListing', { entityId, entityName });
-    goTo(navigation, 'branchDetail', { entityId, entityName, branchId: text(branches), branchName: nearestBranchName });
+    const branchId = count === 1 ? firstBranchOf(entity) : undefined;
+    if (!branchId) return goTo(navigation, 'branchListing', { entityId, entityName });
+    goTo(navigation, 'branchDetail', { entityId, entityName, branchId, branchName: nearestBranchName });
   };
   return (
     <Appear from="below">

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
+import { hasPosition } from '../../../platform/PinMap/types';
 import { number } from '../../../platform/read';
 import { BranchFacilities } from '../../common/branches/BranchFacilities';
 import { BranchMapWidget } from '../../common/branches/BranchMapWidget';
@@ -69,7 +70,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
         branch && (
           <BranchFooter
             call={numbers.length > 0 && { label: messages.call, onPress: call }}
-            directions={{ label: messages.direction, onPress: showWay }}
+            directions={hasPosition(branch) && { label: messages.direction, onPress: showWay }}
           />
         )
       }

@@ -125,7 +125,10 @@ function Branches({ locator, open }: { locator: Locator; open: Open }) {
   const list = useLocatorList(locator);
   const { showTiming = true, mapMarker: image } = kind ?? {};
   const pinOf = useCallback(
-    ({ id, name: title, latitude, longitude }: BranchRecord) => ({ id: String(id), title, latitude, longitude, image }),
+    ({ id, name, address, latitude, longitude }: BranchRecord) => ({
+      ...{ id: String(id), title: name || address },
+      ...{ latitude, longitude, image },
+    }),
     [image],
   );
   const card = useMemo(

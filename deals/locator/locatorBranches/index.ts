@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { number, record } from '../../../platform/read';
 import { useSettled } from '../../../platform/useSettled';
-import { type BranchRecord, readBranch } from '../../common/branches/record';
+import { type BranchRecord, readListedBranch } from '../../common/branches/record';
 import { pageRows } from '../../shell/answers';
 import { createCityPages, post } from '../../shell/domain';
 import { type CurrentLocation, useCurrentLocation } from '../../shell/location';
@@ -31,7 +31,7 @@ const locatorBranches = createCityPages<Params, BranchRecord>({
       amenityIds: sorted(activeAmenities).map(Number),
     });
     const { branches, totalBranches } = record(answer);
-    return { rows: pageRows(branches, readBranch), total: number(totalBranches) };
+    return { rows: pageRows(branches, readListedBranch), total: number(totalBranches) };
   },
 });
 

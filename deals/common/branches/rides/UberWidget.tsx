@@ -70,9 +70,11 @@ function UberWidget({ pickup, dropOff, active, onBooking }: Props) {
         </ScrollView>
       ) : error ? (
         <Note text={error.message || messages.failed}>
-          <Touchable onPress={ask} hitSlop={12}>
-            <Label text={messages.tryAgain} style={styles.retry} />
-          </Touchable>
+          {!error.isRefused && (
+            <Touchable onPress={ask} hitSlop={12}>
+              <Label text={messages.tryAgain} style={styles.retry} />
+            </Touchable>
+          )}
         </Note>
       ) : (
         notOperational && <Note text={messages.notAvailable} />

@@ -20,14 +20,16 @@ export type RideProduct = Fields &
 function readProduct(value: unknown) {
   const row = record(value);
   const product_id = text(row.product_id);
-  if (!product_id) return;
+  const localized_display_name = text(row.localized_display_name);
+  const [low_estimate, high_estimate] = [number(row.low_estimate), number(row.high_estimate)];
+  if (!product_id || !(localized_display_name || (low_estimate ?? high_estimate))) return;
   return {
     ...row,
     product_id,
-    localized_display_name: text(row.localized_display_name),
+    localized_display_name,
     currency_code: text(row.currency_code),
-    low_estimate: number(row.low_estimate),
-    high_estimate: number(row.high_estimate),
+    low_estimate,
+    high_estimate,
     surge_multiplier: number(row.surge_multiplier),
   };
 }
@@ -37,8 +39,8 @@ type Estimates = {
   /** The partner doesn't drive there. */
   notOperational?: boolean;
   products?: RideProduct[];
-  /** Its own words for a failure, where it has some. */
-  error?: { message?: string };
+  /** Its own words for a failure, where it has some. What it refused it would refuse again. */
+  error?: { message?: string; isRefused: boolean };
 };
 
 /** The prices of a trip; one request at a time. */
@@ -58,8 +60,9 @@ export function useUberEstimates() {
       setState({ loading: false, products, notOperational: !products.length });
     } catch (error) {
       reportFault(error);
-      const words = error instanceof RequestFailure ? text(record(error.body).message) : undefined;
-      setState({ loading: false, error: { message: words } });
+      const { body, status = 0 }: Partial<RequestFailure> = error instanceof RequestFailure ? error : {};
+      const isRefused = status >= 400 && status < 500;
+      setState({ loading: false, error: { message: text(record(body).message), isRefused } });
     } finally {
       isBusy.current = false;
     }

@@ -1,4 +1,5 @@
 import { messagesOf } from '../../../../platform/messages';
+import { hasPosition } from '../../../../platform/PinMap/types';
 import { number } from '../../../../platform/read';
 import { AmenityItem } from '../../../common/amenities/AmenityItem';
 import { amenityList } from '../../../common/amenities/record';
@@ -57,7 +58,10 @@ function Detail({ navigation, route, city, branchId }: Props & { branchId: numbe
         branch && (
           <BranchFooter
             call={Boolean(branch.contactNumber) && { label: messages.call, onPress: () => callBranch(branch) }}
-            directions={Boolean(branch.address) && { label: messages.direction, onPress: () => showWay(branch) }}
+            directions={
+              Boolean(branch.address) &&
+              hasPosition(branch) && { label: messages.direction, onPress: () => showWay(branch) }
+            }
           />
         )
       }

@@ -1,6 +1,6 @@
 import { record } from '../../../../platform/read';
 import { createEntries } from '../../../../platform/store';
-import { type BranchRecord, readBranch } from '../../../common/branches/record';
+import { type BranchRecord, readBranch, readListedBranch } from '../../../common/branches/record';
 import { eachOnce, rowsOf } from '../../../shell/answers';
 import { getConfigs } from '../../../shell/configs';
 import { post } from '../../../shell/domain';
@@ -12,7 +12,10 @@ import type { LocatorCity } from '../location';
 type Place = Pick<LocatorCity, 'city' | 'country'>;
 type Query = Place & { limit: number; amenityIds?: number[]; sortType?: Order; branchId?: number } & Partial<Position>;
 
-async function getLocatorBranches({ latitude = 0, longitude = 0, ...query }: Query): Promise<BranchRecord[]> {
+async function getLocatorBranches(
+  { latitude = 0, longitude = 0, ...query }: Query,
+  read = readBranch,
+): Promise<BranchRecord[]> {
   const answer = await post('taxxaafkrtfjsypawcbikicjkjp_pgohpmjfrrkgnohmmg3', {
     ...{ sortType: 'alphabetical', sortOrder: 'asc', availability: false, offset: 0 },
     ...query,
@@ -21,13 +24,13 @@ async function getLocatorBranches({ latitude = 0, longitude = 0, ...query }: Que
     entityId: BANK.entityId,
     entity: getConfigs('sdkId'),
   });
-  return eachOnce(rowsOf(record(answer).branches, readBranch), ({ id }) => id);
+  return eachOnce(rowsOf(record(answer).branches, read), ({ id }) => id);
 }
 
 const branches = createEntries<Query, BranchRecord[]>({
   name: 'LocatorRootBranches',
   empty: [],
-  load: getLocatorBranches,
+  load: (query) => getLocatorBranches(query, readListedBranch),
 });
 
 type List = { city: LocatorCity; amenityIds: number[]; sortType: Order; position: Position | null };
