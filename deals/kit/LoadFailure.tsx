@@ -18,12 +18,13 @@ export const failures = messages;
 
 type Props = {
   message?: LabelText;
+  tryAgain?: LabelText;
   /** Missing where nothing can be asked for, such as a link without the place's id. */
   onRetry?: () => void;
   isPage?: boolean;
 };
 
 /** No answer tells nothing of what was asked for: it may be there all the same. */
-export const LoadFailure = ({ message = messages.error, onRetry, isPage }: Props) => (
-  <NoResult message={message} actionLabel={messages.tryAgain} actionPress={onRetry} isPage={isPage} />
+export const LoadFailure = ({ message = messages.error, tryAgain = messages.tryAgain, onRetry, isPage }: Props) => (
+  <NoResult message={message} actionLabel={tryAgain} actionPress={onRetry} isPage={isPage} />
 );

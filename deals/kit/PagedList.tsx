@@ -34,6 +34,7 @@ type Props<Item> = Omit<
   /** What the server's own empty answer is shown as: a message, or an element of one's own. */
   empty: LabelText;
   failed?: LabelText;
+  tryAgain?: LabelText;
   header?: ReactElement | null;
   /** Follows the last row, and whatever tells of more. */
   footer?: ReactElement | null;
@@ -44,7 +45,8 @@ type Props<Item> = Omit<
  * that is said there, with "Try Again".
  */
 export function PagedList<Item>(props: Props<Item>) {
-  const { list, renderItem, itemHeight, endDistance, loading, empty, failed, header, footer, ...scroll } = props;
+  const { list, renderItem, itemHeight, endDistance, loading, empty, header, footer, ...rest } = props;
+  const { failed, tryAgain, ...scroll } = rest;
   const { data, fetching, error, fetchMore, retry } = list;
   const hasNothing = !data.length && !fetching && !error;
   const drawRow = useCallback((_: number, item: Item, index: number) => renderItem(item, index), [renderItem]);
@@ -62,7 +64,9 @@ export function PagedList<Item>(props: Props<Item>) {
       ListFooterComponent={
         <View>
           {fetching && (data.length ? <LoadingCard /> : (loading ?? <LoadingCard />))}
-          {!fetching && Boolean(error) && <LoadFailure isPage={!data.length} message={failed} onRetry={retry} />}
+          {!fetching && Boolean(error) && (
+            <LoadFailure isPage={!data.length} message={failed} tryAgain={tryAgain} onRetry={retry} />
+          )}
           {footer}
         </View>
       }

@@ -1,15 +1,16 @@
 import { Fragment, type ReactNode } from 'react';
-import { messagesOf } from '../../platform/messages';
 import { HorizontalScroller } from './HorizontalScroller';
 import type { LabelText } from './Label';
 import { LoadFailure } from './LoadFailure';
 import { SkeletonStrip } from './SkeletonStrip';
 import { WidgetSection } from './WidgetSection';
 
-const messages = messagesOf('app.components.StripSection', { noResult: 'Oops, your connection seems off ...' });
+/** What a strip says that could not be loaded. Each has it under ids of its own. */
+export const stripFailure = { noResult: 'Oops, your connection seems off ...', tryAgain: 'Try Again' };
 
 type Props<Item> = {
   heading: LabelText;
+  texts: Record<keyof typeof stripFailure, LabelText>;
   list: { data: readonly Item[]; fetching?: boolean; error?: unknown; reload?: () => void };
   keyOf: (item: Item) => string | number | undefined;
   renderItem: (item: Item, index: number) => ReactNode;
@@ -21,7 +22,7 @@ type Props<Item> = {
 };
 
 /** A titled strip of things to press, while it loads, when it is there and when it could not be loaded. */
-export function StripSection<Item>({ heading, list, keyOf, renderItem, width, height, step }: Props<Item>) {
+export function StripSection<Item>({ heading, texts, list, keyOf, renderItem, width, height, step }: Props<Item>) {
   const { data, fetching, error, reload } = list;
   return (
     <WidgetSection heading={heading}>
@@ -33,7 +34,9 @@ export function StripSection<Item>({ heading, list, keyOf, renderItem, width, he
           ))}
         </HorizontalScroller>
       )}
-      {!fetching && error && !data.length ? <LoadFailure message={messages.noResult} onRetry={reload} /> : null}
+      {!fetching && error && !data.length ? (
+        <LoadFailure message={texts.noResult} tryAgain={texts.tryAgain} onRetry={reload} />
+      ) : null}
     </WidgetSection>
   );
 }

@@ -8,16 +8,19 @@ import type { Navigation } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
 import { useUserFinancialState } from '../journey';
 
-const messages = messagesOf('carFinance.screens.CarSearchScreen', {
+const texts = {
   recognitionLabel: 'Image Search',
   filterLabel: 'Use Filters',
   budgetLabel: 'Calculate Your Budget',
   searchLabel: 'Show All Cars',
-});
+};
+const ofSearch = messagesOf('carFinance.screens.CarSearchScreen', texts);
+const ofHome = messagesOf('carFinance.screens.RecommendationHomeScreen', texts);
 
 /** The other ways to find a car: by a photo, by its data, by what one can pay; in twos together with the whole list. */
 export function DiscoveryShortcuts({ isHome = false }: { isHome?: boolean }) {
   const styles = useStyles();
+  const messages = isHome ? ofHome : ofSearch;
   const navigation = useNavigation<Navigation>();
   const { beginBudget } = useUserFinancialState();
   const recognition = {

@@ -1,5 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
+import type { Message } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
@@ -11,11 +12,17 @@ import { useBranchAmenities } from './branchAmenities';
 import { useBranchDetail } from './branchDetail';
 import type { BranchRecord } from './record';
 
-const messages = messagesOf('app.containers.BranchAmenityListingScreen', {
+/** What the listing says. Each root has these under ids of its own. */
+export const facilityTexts = {
   header: 'Facilities',
   noData: "There aren't any significant facilities currently available at {name}",
+};
+const messages = messagesOf('app.containers.BranchAmenityListingScreen', {
+  ...facilityTexts,
   failed: 'The facilities could not be loaded.',
 });
+
+type Texts = Record<keyof typeof facilityTexts, Message>;
 
 export type BranchAmenityListingParams = {
   entityId?: number | string;
@@ -29,13 +36,21 @@ export function BranchAmenityListingScreen({
   navigation,
   route,
   testID = 'branchAmenityListingScreen',
-}: ScreenProps<BranchAmenityListingParams> & { testID?: string }) {
+  texts = messages,
+}: ScreenProps<BranchAmenityListingParams> & { testID?: string; texts?: Texts }) {
   const { entityId = 'me', entityName = 'Me', branchId } = route.params ?? {};
   const { data: branch, fetching, error, reload } = useBranchDetail({ entityId, entityName, branchId });
   return (
-    <Screen testID={testID} navigation={navigation} title={messages.header} subTitle={branch?.name}>
+    <Screen
+      testID={testID}
+      navigation={navigation}
+      title={{ ...texts.header, values: { name: branch?.name ?? '' } }}
+      subTitle={branch?.name}
+    >
       {branch ? (
-        (body: ScreenBody) => <Facilities branch={branch} entityId={entityId} entityName={entityName} body={body} />
+        (body: ScreenBody) => (
+          <Facilities branch={branch} entityId={entityId} entityName={entityName} texts={texts} body={body} />
+        )
       ) : error ? (
         <LoadFailure message={messages.failed} onRetry={reload} />
       ) : fetching && number(branchId) ? (
@@ -47,9 +62,9 @@ export function BranchAmenityListingScreen({
   );
 }
 
-type Props = { branch: BranchRecord; entityId: number | string; entityName: string; body: ScreenBody };
+type Props = { branch: BranchRecord; entityId: number | string; entityName: string; texts: Texts; body: ScreenBody };
 
-function Facilities({ branch, entityId, entityName, body }: Props) {
+function Facilities({ branch, entityId, entityName, texts, body }: Props) {
   const { id, name, amenities, amenityCount: totalCount = 0 } = branch;
   const { data } = useBranchAmenities({
     ...{ id, entityId, entityName, totalCount },
@@ -60,7 +75,7 @@ function Facilities({ branch, entityId, entityName, body }: Props) {
       {...body}
       data={data}
       keyboardDismissMode="on-drag"
-      ListEmptyComponent={<NoResult message={{ ...messages.noData, values: { name } }} />}
+      ListEmptyComponent={<NoResult message={{ ...texts.noData, values: { name } }} />}
     />
   );
 }

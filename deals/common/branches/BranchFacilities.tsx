@@ -1,4 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
+import type { LabelText } from '../../kit/Label';
 import { WidgetSectionDefault } from '../../kit/WidgetSection';
 import { AmenitiesWidget } from '../entities/AmenitiesWidget';
 import { useBranchAmenities } from './branchAmenities';
@@ -11,12 +12,19 @@ type Props = {
   entityId: number | string;
   entityName: string;
   onPress: () => void;
+  heading?: LabelText;
 };
 
 const SHOWN = 4;
 
 /** The first facilities of a branch, which lead to all of them. */
-export function BranchFacilities({ branch, entityId, entityName, onPress }: Props) {
+export function BranchFacilities({
+  branch,
+  entityId,
+  entityName,
+  onPress,
+  heading = messages.amenitiesHeading,
+}: Props) {
   const { id, amenities, amenityCount: totalCount = 0 } = branch;
   const { data } = useBranchAmenities({
     ...{ id, entityId, entityName, totalCount },
@@ -24,7 +32,7 @@ export function BranchFacilities({ branch, entityId, entityName, onPress }: Prop
   });
   if (!totalCount || !data.length) return null;
   return (
-    <WidgetSectionDefault heading={messages.amenitiesHeading}>
+    <WidgetSectionDefault heading={heading}>
       <AmenitiesWidget
         data={data.map(({ key, image }) => ({ amenityId: key, amenityName: key, image }))}
         limit={SHOWN}

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
+import { messagesOf } from '../../../platform/messages';
 import { elevation } from '../../kit/elevation';
 import { Icon } from '../../kit/Icon';
 import { Image } from '../../kit/Image';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
-import { StripSection } from '../../kit/StripSection';
+import { StripSection, stripFailure } from '../../kit/StripSection';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -16,6 +17,8 @@ import { goTo } from '../../shell/navigation/types';
 import { useIsAuthenticated } from '../../shell/notificationAuth';
 import { type AssociationRecord, useAssociations } from './associations';
 import { useUserWallet } from './userWallet';
+
+const messages = messagesOf('app.components.AssociationsWidget', stripFailure);
 
 const WIDTH = 100;
 const HEIGHT = 67;
@@ -37,6 +40,7 @@ type StripProps = Shared & { data: AssociationRecord[]; fetching?: boolean; erro
 const Strip = ({ heading, navigation, ...list }: StripProps) => (
   <StripSection
     heading={heading}
+    texts={messages}
     list={list}
     width={WIDTH}
     height={HEIGHT}

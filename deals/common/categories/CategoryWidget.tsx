@@ -7,30 +7,34 @@ import { Image } from '../../kit/Image';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import { SkeletonStrip } from '../../kit/SkeletonStrip';
+import { stripFailure } from '../../kit/StripSection';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { ALL_CATEGORIES, type CategoryRecord, type useCategories } from '.';
 
+const texts = { heading: 'Categories', ...stripFailure };
 const messages = messagesOf('app.components.CategoryWidget', {
-  heading: 'Categories',
+  ...texts,
   places: '{count} {count, plural, one {Place} other {Places}}',
   deals: '{count} {count, plural, one {Deal} other {Deals}}',
-  noResult: 'Oops, your connection seems off ...',
 });
+/** The same texts of another catalogue. */
+export const categoryTexts = (scope: string) => messagesOf(scope, texts);
 
 type Props = ReturnType<typeof useCategories> & {
   /** Given the place of the category among those shown. */
   onPress: (category: CategoryRecord, index: number) => void;
+  labels?: ReturnType<typeof categoryTexts>;
 };
 
 /** The kinds of places in the city. */
-export function CategoryWidget({ fetching, data, error, reload, onPress }: Props) {
+export function CategoryWidget({ fetching, data, error, reload, onPress, labels = messages }: Props) {
   const styles = useStyles();
   const shown = data.filter(({ id }) => id !== ALL_CATEGORIES);
   return (
-    <WidgetSection heading={messages.heading}>
+    <WidgetSection heading={labels.heading}>
       {fetching && <SkeletonStrip width={100} height={140} lines={2} />}
       {!fetching && data.length > 0 && (
         <ScrollView
@@ -46,7 +50,9 @@ export function CategoryWidget({ fetching, data, error, reload, onPress }: Props
           ))}
         </ScrollView>
       )}
-      {!fetching && !data.length && error ? <LoadFailure message={messages.noResult} onRetry={reload} /> : null}
+      {!fetching && !data.length && error ? (
+        <LoadFailure message={labels.noResult} tryAgain={labels.tryAgain} onRetry={reload} />
+      ) : null}
     </WidgetSection>
   );
 }

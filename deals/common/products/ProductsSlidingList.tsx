@@ -1,11 +1,14 @@
+import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
-import { StripSection } from '../../kit/StripSection';
+import { StripSection, stripFailure } from '../../kit/StripSection';
 import type { RewardCardRecord } from '../filters/rewardAssociationList';
 import { HALF_WIDTH } from './HalfWidthProductCard';
 import { ProductCard } from './ProductCard';
 import type { ProductRecord } from './record';
+
+const messages = messagesOf('app.components.ProductsSlidingList', stripFailure);
 
 /** What the page of a product may be opened with. */
 export type ProductParams = { productId: number | string; source: string; initialPage: number };
@@ -22,6 +25,7 @@ type Props = {
 export const ProductsSlidingList = ({ heading, list, associations, onPress }: Props) => (
   <StripSection
     heading={heading}
+    texts={messages}
     list={list}
     width={HALF_WIDTH}
     height={HALF_WIDTH}

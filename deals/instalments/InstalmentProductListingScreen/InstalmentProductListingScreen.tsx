@@ -3,7 +3,12 @@ import { Filters } from '../../common/filters/Filters';
 import { FilterBar } from '../../common/filters/filterBar/FilterBar';
 import { SORT_NAME, SORT_TRENDING, type SortKey } from '../../common/filters/query';
 import type { ProductListingParams } from '../../common/products/catalogue/listingState';
-import { type EmptyProps, Placeholders, ProductList } from '../../common/products/catalogue/ProductList';
+import {
+  type EmptyProps,
+  listingFailure,
+  Placeholders,
+  ProductList,
+} from '../../common/products/catalogue/ProductList';
 import { ProductListingFrame } from '../../common/products/catalogue/ProductListingFrame';
 import { type ProductListing, useProductListing } from '../../common/products/catalogue/useProductListing';
 import type { ProductRecord } from '../../common/products/record';
@@ -17,6 +22,7 @@ const messages = messagesOf('instalment.screens.ProductListingScreen', {
   resetSearch: 'Reset Search',
   noData: 'There are no results that match your filters.',
   resetFilters: 'Reset Filters',
+  ...listingFailure,
 });
 
 const orders: SortKey[] = [SORT_TRENDING, SORT_NAME];
@@ -32,6 +38,7 @@ export function InstalmentProductListingScreen({ navigation, route }: ScreenProp
       navigation={navigation}
       listing={listing}
       categories={categories}
+      texts={messages}
       onSearchPress={() => goTo(navigation, 'productSearch', { query: filters.query ?? '' })}
       renderPage={(_, isActive) =>
         // The others have nothing to show before they are looked at.
@@ -84,5 +91,5 @@ function Page({ listing, onPress }: { listing: ProductListing; onPress: (product
   const shown = instalmentQuery(categoryId, filters);
   const list = useInstalmentProducts(shown);
   // Other products begin at the top.
-  return <ProductList key={generateKey(shown)} list={list} isGrid onPress={onPress} empty={empty} />;
+  return <ProductList texts={messages} key={generateKey(shown)} list={list} isGrid onPress={onPress} empty={empty} />;
 }

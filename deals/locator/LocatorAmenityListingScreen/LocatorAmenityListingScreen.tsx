@@ -1,10 +1,14 @@
+import { messagesOf } from '../../../platform/messages';
 import {
   type BranchAmenityListingParams,
   BranchAmenityListingScreen,
+  facilityTexts,
 } from '../../common/branches/BranchAmenityListingScreen';
 import type { ScreenProps } from '../../shell/navigation/types';
 
+const messages = messagesOf('app.screens.LocatorAmenityListingScreen', facilityTexts);
+
 /** Everything that a branch of the bank has for its customers. */
 export const LocatorAmenityListingScreen = (props: ScreenProps<BranchAmenityListingParams>) => (
-  <BranchAmenityListingScreen {...props} testID="locatorAmenityListingScreen" />
+  <BranchAmenityListingScreen {...props} testID="locatorAmenityListingScreen" texts={messages} />
 );

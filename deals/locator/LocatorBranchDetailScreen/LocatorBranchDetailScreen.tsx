@@ -33,6 +33,8 @@ const messages = {
   ...messagesOf('app.components.LocatorBranchDetailScreen', { direction: 'Directions' }),
 };
 
+const facilities = messagesOf('app.screens.BranchFacilities', { header: 'Facilities' });
+
 export type LocatorBranchDetailParams = {
   entityId: number | string;
   entityName: string;
@@ -82,6 +84,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
           <BranchFacilities
             {...BANK}
             branch={branch}
+            heading={facilities.header}
             onPress={() => goToInLocator(navigation, 'branchAmenityListing', names)}
           />
           {branch.everyDayTimngs && !allClosed(branch.everyDayTimngs) && (

@@ -3,12 +3,15 @@ import type { RewardCardRecord, useRewardAssociationList } from '../../common/fi
 import { Appear } from '../../kit/Appear';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
-import { StripSection } from '../../kit/StripSection';
+import { StripSection, stripFailure } from '../../kit/StripSection';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 
-const messages = messagesOf('app.components.RewardsAssociationsWidget', { heading: 'Other Cards' });
+const messages = messagesOf('app.components.RewardsAssociationsWidget', {
+  heading: 'Other Cards',
+  ...stripFailure,
+});
 
 const WIDTH = 150;
 const HEIGHT = 100.5;
@@ -24,6 +27,7 @@ export function RewardsAssociationsWidget({ list, onPress }: Props) {
   return (
     <StripSection
       heading={messages.heading}
+      texts={messages}
       list={list}
       width={WIDTH}
       height={HEIGHT}

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { AdSlider } from '../../common/banners/AdSlider';
-import { CategoryWidget } from '../../common/categories/CategoryWidget';
+import { CategoryWidget, categoryTexts } from '../../common/categories/CategoryWidget';
 import { useRewardAssociationList } from '../../common/filters/rewardAssociationList';
 import { ProductsSlidingList } from '../../common/products/ProductsSlidingList';
 import { HeaderTail } from '../../kit/HeaderTail';
@@ -22,6 +22,8 @@ const messages = messagesOf('app.screens.RewardsHomeScreen', {
   searchPlaceholder: 'Search Rewards Here',
   featuredProducts: 'Featured Products',
 });
+
+const categoryLabels = categoryTexts('app.screens.RewardsHomeScreen.CategoryWidget');
 
 /** What points buy: by category, by card, and what is new. */
 export function RewardsHomeScreen({ navigation }: ScreenProps) {
@@ -47,6 +49,7 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
         <HeaderTail height={40} />
         <CategoryWidget
           {...categories}
+          labels={categoryLabels}
           onPress={({ id, name }, index) =>
             goTo(navigation, 'productListing', {
               ...{ categoryId: id, categoryName: name, source: 'CATEGORY_LIST' },

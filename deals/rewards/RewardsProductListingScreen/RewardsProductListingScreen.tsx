@@ -12,7 +12,7 @@ import {
 } from '../../common/filters/query';
 import { type RewardCardRecord, useRewardAssociationList } from '../../common/filters/rewardAssociationList';
 import type { ProductListingParams } from '../../common/products/catalogue/listingState';
-import { ProductList } from '../../common/products/catalogue/ProductList';
+import { listingFailure, ProductList } from '../../common/products/catalogue/ProductList';
 import { ProductListingFrame } from '../../common/products/catalogue/ProductListingFrame';
 import { type ProductListing, useProductListing } from '../../common/products/catalogue/useProductListing';
 import type { ProductRecord } from '../../common/products/record';
@@ -26,6 +26,7 @@ import { generateKey, rewardsQuery } from '../products/query';
 const messages = messagesOf('app.components.ProductListingScreen', {
   noData: 'There are no results that match your filters.',
   resetFilters: 'Reset Filters',
+  ...listingFailure,
   footerFilter: 'Filter Products',
 });
 
@@ -47,6 +48,7 @@ export function RewardsProductListingScreen({ navigation, route }: ScreenProps<P
       navigation={navigation}
       listing={listing}
       categories={categories}
+      texts={messages}
       reach={Number.POSITIVE_INFINITY}
       onSearchPress={() =>
         goTo(
@@ -94,6 +96,7 @@ function Page({ categoryId, listing, cards, onPress }: PageProps) {
   const query = rewardsQuery(categoryId, listing.filters);
   return (
     <ProductList
+      texts={messages}
       key={generateKey(query)} // other products begin at the top
       list={useRewardsProducts(query)}
       isGrid={getTemplate('productListing') === 'halfWidth'}

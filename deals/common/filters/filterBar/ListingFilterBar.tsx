@@ -6,10 +6,10 @@ import { Metrics } from '../../../kit/metrics';
 import { textSize } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { themed } from '../../../kit/theme';
+import { messages as listing } from '../../entities/messages';
 import { type FilterIcon, FilterIcons, SortByMessages } from '../FilterIcons';
 import { SORT_TRENDING } from '../query';
 import { FilterBar, type FilterBarProps } from './FilterBar';
-import { messages } from './messages';
 
 type Props = FilterBarProps & { onSortPress: () => void };
 
@@ -22,7 +22,7 @@ export function ListingFilterBar({ onSortPress, ...bar }: Props) {
     <View style={styles.bar}>
       <Choice label={SortByMessages[sort]} icon={FilterIcons.sort[sort]} onPress={onSortPress} />
       <View style={styles.line} />
-      <Choice label={messages.filters} icon={{ icon: 'sliders' }} onPress={bar.onPress} />
+      <Choice label={listing.filters} icon={{ icon: 'sliders' }} onPress={bar.onPress} />
     </View>
   );
 }

@@ -24,12 +24,20 @@ type Props = {
   onPress: (product: ProductRecord) => void;
   /** Why nothing is there, with the way on. */
   empty: EmptyProps;
+  texts: ListingFailure;
 };
 
 const hasPairs = () => getTemplate('productCard') === 'halfWidth';
 
+/** What a listing says that could not be loaded. Each has it under ids of its own. */
+export const listingFailure = {
+  error: 'Seems like something went wrong, please try again',
+  tryAgain: 'Try Again',
+};
+export type ListingFailure = Record<keyof typeof listingFailure, LabelText>;
+
 /** The products of a category under its heading. */
-export function ProductList({ list, isGrid, associations, onPress, empty }: Props) {
+export function ProductList({ list, isGrid, associations, onPress, empty, texts }: Props) {
   const styles = useStyles();
   const press = useRef(onPress);
   press.current = onPress;
@@ -53,6 +61,8 @@ export function ProductList({ list, isGrid, associations, onPress, empty }: Prop
       contentContainerStyle={styles.content}
       loading={<Blocks isPaired={isPaired} />}
       empty={<NoResult {...empty} />}
+      failed={texts.error}
+      tryAgain={texts.tryAgain}
     />
   );
 }

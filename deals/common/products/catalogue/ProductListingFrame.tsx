@@ -8,6 +8,7 @@ import type { Navigation } from '../../../shell/navigation/types';
 import type { CategoryRecord } from '../../categories';
 import { SortByMessages } from '../../filters/FilterIcons';
 import { SORT_TRENDING } from '../../filters/query';
+import type { ListingFailure } from './ProductList';
 import { TabBar } from './TabBar';
 import type { ProductListing } from './useProductListing';
 
@@ -16,6 +17,7 @@ type Props = {
   navigation: Navigation;
   listing: ProductListing;
   categories: { data: CategoryRecord[]; fetching: boolean; reload: () => void };
+  texts: ListingFailure;
   onSearchPress: () => void;
   renderPage: (category: CategoryRecord, isActive: boolean) => ReactNode;
   /** How many pages are ready beside the one in front. */
@@ -26,7 +28,7 @@ type Props = {
 
 /** A page for each category, side by side, under their names. */
 export function ProductListingFrame({ testID, navigation, listing, categories, ...props }: Props) {
-  const { onSearchPress, renderPage, reach, children } = props;
+  const { texts, onSearchPress, renderPage, reach, children } = props;
   const styles = useStyles();
   const { activeIndex, showCategory, value, openSheet } = listing;
   const { data, fetching, reload } = categories;
@@ -47,7 +49,9 @@ export function ProductListingFrame({ testID, navigation, listing, categories, .
           }}
         />
       ) : (
-        <View style={styles.middle}>{fetching ? <Loader /> : <LoadFailure onRetry={reload} />}</View>
+        <View style={styles.middle}>
+          {fetching ? <Loader /> : <LoadFailure message={texts.error} tryAgain={texts.tryAgain} onRetry={reload} />}
+        </View>
       )}
       <TabBar
         navigation={navigation}
