@@ -1,6 +1,7 @@
 import type { FormatDateOptions } from 'react-intl';
 import { momentOf } from '../../platform/calendarDate';
 import { messagesOf } from '../../platform/messages';
+import { useRedrawOnReturn } from '../../platform/onReturn';
 import { getThemeConfigs } from '../shell/configs';
 import { useFormattedDate, useFormattedRelative } from './dates';
 import { FormattedMessage } from './FormattedMessage';
@@ -37,6 +38,7 @@ function DealDateDefault({ startDate, endDate, ...props }: Props) {
 }
 
 function FullDealDate({ startDate, endDate, ...props }: Props) {
+  useRedrawOnReturn();
   const shown = dealDate(startDate, endDate);
   const time = useFormattedDate(shown?.date, getThemeConfigs<FormatDateOptions>('dealDateFormat'));
   if (!shown) return null;

@@ -1,4 +1,5 @@
 import { type FormatDateOptions, useIntl } from 'react-intl';
+import { useRedrawOnReturn } from '../../platform/onReturn';
 import { Text, type TextProps } from './Text';
 
 type Moment = Date | number | string;
@@ -30,6 +31,7 @@ const units = [
 /** The time from now in its largest unit; whole ones, so that nothing seems to last longer than it does. */
 export function useFormattedRelative(value: Moment): string {
   const intl = useIntl();
+  useRedrawOnReturn();
   const distance = new Date(value).getTime() - Date.now();
   const [unit, length] = units.find(([, size]) => Math.abs(distance) >= size) ?? ['second', SECOND];
   return Number.isNaN(distance) ? '' : intl.formatRelativeTime(Math.trunc(distance / length), unit);

@@ -1,9 +1,15 @@
-import type { ActionCreatorWithPayload, ActionReducerMapBuilder, UnknownAction } from '@reduxjs/toolkit';
+import {
+  type ActionCreatorWithPayload,
+  type ActionReducerMapBuilder,
+  createAction,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { RequestFailure, reportFault, storedError } from '../faults';
 import { useAskedOnReconnect } from '../onReconnect';
+import { useReturn } from '../onReturn';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
@@ -42,7 +48,7 @@ function addEntryCases<D>(
 
 /**
  * The handler of a keyed fetch: `key` stays out of the request and marks the answer. Keys run side by side; of two
- * requests for the same one only the later counts.
+ * requests for the same one only the later counts. A quiet one tells of its success alone.
  */
 export function entryOutcome<P extends object, D>(
   work: (params: P) => Promise<D> | D,
@@ -50,7 +56,10 @@ export function entryOutcome<P extends object, D>(
   failure: (result: { key: string; error: unknown }) => UnknownAction,
 ) {
   const newest = new Map<string, object>();
-  return function* handler({ key, ...params }: Keyed<P>): Generator<unknown, void, D> {
+  const quiet = new Set<string>();
+  return function* handler({ key, ...params }: Keyed<P>, isQuiet = false): Generator<unknown, void, D> {
+    if (isQuiet && quiet.has(key)) return;
+    if (isQuiet) quiet.add(key);
     const turn = {};
     newest.set(key, turn);
     try {
@@ -58,7 +67,9 @@ export function entryOutcome<P extends object, D>(
       if (newest.get(key) === turn) yield put(success({ key, data }));
     } catch (error) {
       reportFault(error);
-      if (newest.get(key) === turn) yield put(failure({ key, error: storedError(error) }));
+      if (newest.get(key) === turn && !isQuiet) yield put(failure({ key, error: storedError(error) }));
+    } finally {
+      if (isQuiet) quiet.delete(key);
     }
   };
 }
@@ -74,6 +85,8 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   ask: () => void,
   isNeeded: (entry: E | undefined) => boolean,
   refills = false,
+  /** Loads anew what is there, which stays until then: after the app was away for long. */
+  renew?: () => void,
 ) {
   const store = useStore<StoreState>();
   const asked = useRef<string>(undefined);
@@ -91,6 +104,12 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   }, [key, isMissing]);
   const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
   useAskedOnReconnect(wasOffline, askIfNeeded);
+  const renewOrAsk = () => {
+    const now = key === undefined ? undefined : read(store.getState(), key);
+    if (now && !now.fetching && !isNeeded(now)) renew?.();
+    else askIfNeeded();
+  };
+  useReturn(renew && renewOrAsk);
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
 
@@ -112,6 +131,8 @@ export type EntriesOptions<Params extends object, Data> = Pick<DomainOptions<nev
   typeOf?: TypeOf;
   /** Entries emptied while a component shows them are asked for again. */
   refills?: boolean;
+  /** What is shown is loaded anew when the app comes back after a long while. */
+  renews?: boolean;
   /** Gives the entry's data, or throws what the entry keeps as its error. */
   load: (params: Params) => Promise<Data> | Data;
   /** What else changes entries, such as another domain's action. */
@@ -128,6 +149,7 @@ export function createEntries<Params extends object, Data>({
   isNeeded = (entry) => !entry || Boolean(entry.error),
   refills = true,
   keepsData,
+  renews = false,
   pace = (ask) => ask(),
   typeOf,
   endsOn,
@@ -139,12 +161,16 @@ export function createEntries<Params extends object, Data>({
     typeOf,
   );
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
+  const renewal = createAction(`app/${name}/RENEW`) as unknown as typeof fetch;
   const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
   const domain = createDomain<Entries<Data>>({
     key: storeKey,
     initialState,
     endsOn,
-    effects: [every(actions.fetch.type, fetchSaga)],
+    effects: [
+      every(actions.fetch.type, fetchSaga),
+      every(renewal, (payload: Keyed<Params>) => fetchSaga(payload, true)),
+    ],
     reducer: (builder) => {
       addEntryCases(builder, actions, empty, keepsData);
       reducer?.(builder);
@@ -164,10 +190,13 @@ export function createEntries<Params extends object, Data>({
     const key = params ? keyOf(params) : undefined;
     const current = useRef(params);
     current.current = params;
-    const reload = useCallback(() => {
-      if (current.current) dispatch(fetch({ ...current.current, key: keyOf(current.current) }));
-    }, [dispatch]);
-    const isWaiting = useFetchWhenShown(key, read, () => pace(reload), isNeeded, refills);
+    const ask = (action: typeof fetch) => {
+      if (current.current) dispatch(action({ ...current.current, key: keyOf(current.current) }));
+    };
+    // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the newest parameters by itself
+    const reload = useCallback(() => ask(fetch), [dispatch]);
+    const renew = renews ? () => ask(renewal) : undefined;
+    const isWaiting = useFetchWhenShown(key, read, () => pace(reload), isNeeded, refills, renew);
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

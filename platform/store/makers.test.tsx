@@ -1,30 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import NetInfo from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 import { RequestFailure } from '../faults';
 import { createJsonStore } from '../jsonStore';
 import { createEntries } from './entries';
 import { createPages } from './pages';
 import { createRecord } from './record';
-import { combineSlices, createRegisteredStore } from './registry';
-
-/** Requests that the test answers by hand, in any order. */
-function byHand<P, R>() {
-  const asked: { params: P; answer: (result: R) => void; fail: (error: unknown) => void }[] = [];
-  const load = (params: P) =>
-    new Promise<R>((answer, fail) => {
-      asked.push({ params, answer, fail });
-    });
-  return { asked, load };
-}
-
-function mount<P, R>(useHook: (props: P) => R, initialProps: P) {
-  const store = createRegisteredStore((reducers = {}) => combineSlices(reducers));
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>;
-  return { store, wrapper, ...renderHook(useHook, { wrapper, initialProps }) };
-}
+import { byHand, mount } from './testing';
 
 test('an entry loads from the first display on; a failed one is asked for again by the next display', async () => {
   const { asked, load } = byHand<{ id: number }, string>();

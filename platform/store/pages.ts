@@ -1,4 +1,4 @@
-import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { useCallback, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
@@ -33,6 +33,8 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   asksOnce?: boolean;
   /** The list stands while it is loaded anew, and after that has failed. */
   keepsData?: boolean;
+  /** What is shown is loaded anew, as far as it goes, when the app comes back after a long while. */
+  renews?: boolean;
   /** Names the actions' types in another way than the usual one. */
   typeOf?: TypeOf;
   /**
@@ -63,6 +65,7 @@ export function createPages<Params extends object, Item>({
   idOf,
   asksOnce = false,
   keepsData = false,
+  renews = false,
   typeOf,
   load,
   endsOn,
@@ -75,14 +78,28 @@ export function createPages<Params extends object, Item>({
   >(name, typeOf);
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params> & { offset: number }, string>;
   const none: PagedEntry<Item> = { fetching: false, data: [], error: false, hasMore: false, skipped: 0, offset: 0 };
+  const loadPage = async (params: Params & { offset: number }): Promise<Loaded> => {
+    const page = { ...params, limit: (params as Partial<Page>).limit ?? limit };
+    const answer = await load(page);
+    const { rows, total } = Array.isArray(answer) ? { rows: answer } : answer;
+    const items = rows.filter((row) => row !== undefined);
+    const isFull = total === undefined ? rows.length >= page.limit : page.offset + rows.length < total;
+    return { offset: page.offset, items, skipped: rows.length - items.length, isFull: isFull && rows.length > 0 };
+  };
+  type Wanted = Params & { offset: number /** Loads page after page until it has so many records. */; until?: number };
+  const renewal = createAction(`app/${name}/RENEW`) as unknown as ActionCreatorWithPayload<Keyed<Wanted>, string>;
   const fetchSaga = entryOutcome(
-    async (params: Params & { offset: number }): Promise<Loaded> => {
-      const page = { ...params, limit: (params as Partial<Page>).limit ?? limit };
-      const answer = await load(page);
-      const { rows, total } = Array.isArray(answer) ? { rows: answer } : answer;
-      const items = rows.filter((row) => row !== undefined);
-      const isFull = total === undefined ? rows.length >= page.limit : page.offset + rows.length < total;
-      return { offset: page.offset, items, skipped: rows.length - items.length, isFull: isFull && rows.length > 0 };
+    async ({ until = 0, ...params }: Wanted): Promise<Loaded> => {
+      const first = params as unknown as Params & { offset: number };
+      const loaded = await loadPage(first);
+      for (;;) {
+        const offset = first.offset + loaded.items.length + loaded.skipped;
+        if (!loaded.isFull || offset >= until) return loaded;
+        const { items, skipped, isFull } = await loadPage({ ...first, offset });
+        loaded.items.push(...items);
+        loaded.skipped += skipped;
+        loaded.isFull = isFull;
+      }
     },
     actions.fetchSuccess,
     actions.fetchFailure,
@@ -91,7 +108,10 @@ export function createPages<Params extends object, Item>({
     key: storeKey,
     initialState: {},
     endsOn,
-    effects: [every(actions.fetch.type, fetchSaga)],
+    effects: [
+      every(actions.fetch.type, fetchSaga),
+      every(renewal, (payload: Keyed<Wanted>) => fetchSaga(payload, true)),
+    ],
     reducer: (builder) => {
       const change = (
         entries: unknown,
@@ -118,6 +138,7 @@ export function createPages<Params extends object, Item>({
             const repeated = before.data.length + data.items.length - all.length;
             return {
               fetching: false,
+              error: false,
               data: all,
               skipped: before.skipped + data.skipped + repeated,
               // A server that only repeats itself would be asked without end.
@@ -158,6 +179,13 @@ export function createPages<Params extends object, Item>({
       const failed = current.current && domain.select(store.getState())[keyOf(current.current)];
       ask((one) => !one.fetching, failed?.error ? failed.offset : undefined);
     }, [ask, store]);
+    const renew = () => {
+      const wanted = current.current;
+      if (!wanted) return;
+      const key = keyOf(wanted);
+      const { data, skipped } = domain.select(store.getState())[key] ?? none;
+      dispatch(renewal({ ...wanted, key, offset: 0, until: data.length + skipped }));
+    };
     const isWaiting = useFetchWhenShown(
       key,
       (state, at) => domain.select(state)[at],
@@ -167,6 +195,7 @@ export function createPages<Params extends object, Item>({
         (!asksOnce && Boolean(entry.error) && !entry.data.length) ||
         (!entry.fetching && Boolean(isStale?.(entry.data))),
       true,
+      renews ? renew : undefined,
     );
     const entry = (key !== undefined && slice[key]) || none;
     return { ...entry, ...(isWaiting && { fetching: true, error: false }), reload, fetchMore, retry };

@@ -13,6 +13,7 @@ type Params = { entityId: number | string; entityName: string; query: BranchQuer
 /** The branches of each place as each query found them. */
 const branches = createCityPages<Params, BranchRecord>({
   name: 'Branches',
+  renews: true,
   limit: 10,
   keyOf: ({ entityId, limit, query: { sortType, sortOrder, openNow, activeAmenityIds } }) =>
     [entityId, limit, sortType, sortOrder, openNow, activeAmenityIds].join('|'),

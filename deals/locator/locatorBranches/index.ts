@@ -18,6 +18,7 @@ const sorted = (ids: number[]) => ids.map(String).sort();
 /** The places of the bank in the city as each query found them. */
 const locatorBranches = createCityPages<Params, BranchRecord>({
   name: 'LocatorBranches',
+  renews: true,
   limit: 200,
   keyOf: ({ activeAmenities, sortType, sortOrder, openNow }) =>
     [BANK.entityId, sorted(activeAmenities), sortType, sortOrder, openNow].join('|'),

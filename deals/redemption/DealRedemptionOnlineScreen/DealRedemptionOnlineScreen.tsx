@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { copyText } from '../../../platform/clipboard';
 import { messagesOf } from '../../../platform/messages';
+import { Undisturbed } from '../../../platform/onReturn';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import type { DealRecord } from '../../common/deals/record';
 import { type RedemptionDetails, redemptionDetailsOf } from '../../common/deals/redemption';
@@ -56,7 +57,13 @@ export type DealRedemptionOnlineParams = {
 };
 
 /** A deal that is used on the merchant's site, with the code to enter there. */
-export function DealRedemptionOnlineScreen({ navigation, route }: ScreenProps<DealRedemptionOnlineParams>) {
+export const DealRedemptionOnlineScreen = (props: ScreenProps<DealRedemptionOnlineParams>) => (
+  <Undisturbed value>
+    <OnlineRedemption {...props} />
+  </Undisturbed>
+);
+
+function OnlineRedemption({ navigation, route }: ScreenProps<DealRedemptionOnlineParams>) {
   const { dealId, redemptionDetails, ...place } = route.params ?? {};
   const deals = useAssociatedDeals({ ...place, detailId: dealId });
   return (

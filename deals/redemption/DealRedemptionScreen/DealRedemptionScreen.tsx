@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
+import { Undisturbed } from '../../../platform/onReturn';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { ALL, branchOf } from '../../common/deals/record';
 import { stepBack } from '../../kit/BackButton';
@@ -29,7 +30,11 @@ type Props = ScreenProps<DealRedemptionParams>;
 /** Takes a customer at a branch through the redemption of a deal. Every deal begins a flow of its own. */
 export function DealRedemptionScreen(props: Props) {
   const { dealId, entityId } = props.route.params ?? {};
-  return <Redemption key={`${dealId}|${entityId}`} {...props} />;
+  return (
+    <Undisturbed value>
+      <Redemption key={`${dealId}|${entityId}`} {...props} />
+    </Undisturbed>
+  );
 }
 
 function Redemption({ navigation, route: { params = {} } }: Props) {

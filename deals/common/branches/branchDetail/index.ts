@@ -17,6 +17,7 @@ type Params = {
 /** The branches that were opened. They outlive a change of city: a branch stays where it is. */
 const branchDetail = createEntries<Params, BranchRecord | undefined>({
   name: 'BranchDetail',
+  renews: true,
   empty: undefined,
   keyOf: ({ entityId, branchId }) => `${entityId}|${branchId}`,
   load: async ({ entityId, entityName, branchId, currentLocation }) => {

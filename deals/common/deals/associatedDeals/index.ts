@@ -42,6 +42,7 @@ const redeemed = createAction<VerifiedDeal>(VERIFY_SUCCESS);
 /** The card deals of places, by branch, card type and whose cards count. */
 export const associatedDeals = createCityEntries<Params, DealRecord[]>({
   name: 'AssociatedDeals',
+  renews: true,
   empty: [],
   endsOn: DEALS_OUTDATED,
   keyOf,

@@ -13,6 +13,7 @@ type Params = {
 /** The newest deals of the current city, page by page, for each way in which they were narrowed. */
 export const recentDeals = createCityPages<Params, DealRecord>({
   name: 'RecentDeals',
+  renews: true,
   limit: 10,
   endsOn: [VERIFY_SUCCESS, DEALS_OUTDATED],
   idOf: ({ dealId }) => dealId,

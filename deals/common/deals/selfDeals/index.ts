@@ -13,6 +13,7 @@ type Params = {
 /** The offers that places make to everybody, by branch. */
 export const selfDeals = createCityPages<Params, DealRecord>({
   name: 'SelfDeals',
+  renews: true,
   limit: 100,
   keyOf: ({ entityId, branchId }) => `${entityId}|${branchId}`,
   idOf: ({ dealId }) => dealId,

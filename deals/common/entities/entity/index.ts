@@ -25,6 +25,7 @@ const EntityApi = {
 /** The places that were opened in the current city. */
 export const entity = createCityEntries<Params, EntityRecord | undefined>({
   name: 'Entity',
+  renews: true,
   empty: undefined,
   keyOf: ({ entityId }) => String(entityId),
   load: EntityApi.fetch,

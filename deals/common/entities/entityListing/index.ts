@@ -60,6 +60,7 @@ export function readListed(row: unknown): EntityRecord | undefined {
 /** The places of a category, page by page, for every way in which they were ordered and narrowed. */
 export const entityListing = createPages<Params, EntityRecord>({
   name: 'EntityListing',
+  renews: true,
   limit: 10,
   keyOf,
   // The order may shift between two pages.

@@ -29,6 +29,7 @@ async function getLocatorBranches(
 
 const branches = createEntries<Query, BranchRecord[]>({
   name: 'LocatorRootBranches',
+  renews: true,
   empty: [],
   load: (query) => getLocatorBranches(query, readListedBranch),
 });
@@ -43,6 +44,7 @@ export function useLocatorBranches(list: List | null) {
 
 const branchDetail = createEntries<Place & { branchId: number }, BranchRecord | undefined>({
   name: 'LocatorRootBranchDetail',
+  renews: true,
   empty: undefined,
   load: async (query) => (await getLocatorBranches({ ...query, limit: 1 }))[0],
 });

@@ -1,0 +1,59 @@
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { openDealsAt } from './support/deals';
+import { pressable, text } from './support/find';
+import { journey, see } from './support/journey';
+
+const HOUR = 3_600_000;
+
+/** The phone lies in a pocket for so long. */
+async function sleep(page: Page, duration: number): Promise<void> {
+  const turn = (state: DocumentVisibilityState) =>
+    page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  const now = await page.evaluate(() => Date.now());
+  await turn('hidden');
+  await page.clock.setSystemTime(now + duration);
+  await turn('visible');
+}
+
+journey('a list that wakes after hours is loaded anew where it stands, and stays when that fails', async (tools) => {
+  const { page, server } = tools;
+  const offsets = async () =>
+    (await server.state()).requests
+      .filter(({ name, body }) => name === 'deals/listing' && (body as { categoryId: unknown }).categoryId === '1')
+      .map(({ body }) => Number((body as { offset: unknown }).offset));
+  await openDealsAt(page, 'brisko://karachi/places/1/Restaurants');
+  await pressable(page, 'Peshawari Dera').hover();
+  await page.mouse.wheel(0, 2000);
+  await pressable(page, 'Umber Sushi').waitFor();
+  await page.waitForTimeout(1000); // the list comes to rest
+  const before = await offsets();
+  const place = await pressable(page, 'Umber Sushi').boundingBox();
+
+  await sleep(page, HOUR / 60);
+  deepEqual(await offsets(), before);
+
+  await server.switches({ path: 'deals/listing', mode: 'http500', times: 1 });
+  await sleep(page, 8 * HOUR);
+  while ((await offsets()).length === before.length) await page.waitForTimeout(100);
+  await page.waitForTimeout(500);
+  deepEqual(await pressable(page, 'Umber Sushi').boundingBox(), place);
+  equal(await text(page, 'Try Again').count(), 0);
+
+  const failed = (await offsets()).length;
+  await sleep(page, 8 * HOUR);
+  while ((await offsets()).length < failed + before.length) await page.waitForTimeout(100);
+  await page.waitForTimeout(500);
+  deepEqual((await offsets()).slice(failed), before);
+  deepEqual(await pressable(page, 'Umber Sushi').boundingBox(), place);
+});
+
+journey('an offer that wakes weeks later lasts as long less', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off');
+  await see(page, 'Expires in 2 months');
+  await sleep(page, 45 * 24 * HOUR);
+  await see(page, /^Expires in (1 month|\d+ days)$/);
+});

@@ -1,0 +1,64 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, useContext, useEffect, useReducer, useRef } from 'react';
+import { AppState } from 'react-native';
+import { getNetworkState } from './network';
+import { onReconnect } from './onReconnect';
+
+const LONG = 5 * 60_000;
+
+/** Calls back when the app returns to the front after five minutes or more. A clock set back counts as time passed. */
+function onReturn(callback: () => void): () => void {
+  let leftAt: number | undefined;
+  const listener = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') {
+      leftAt ??= Date.now();
+      return;
+    }
+    const wasLong = leftAt !== undefined && Math.abs(Date.now() - leftAt) >= LONG;
+    leftAt = undefined;
+    if (wasLong) callback();
+  });
+  return () => listener.remove();
+}
+
+/** Below it nothing is loaded anew by itself: around what a customer is in the middle of. */
+export const Undisturbed = createContext(false);
+
+/**
+ * Calls back after such a return, once the device is connected and the screen that draws this is in front. Without a
+ * callback it does nothing.
+ */
+export function useReturn(callback?: () => void): void {
+  const navigation = useContext(NavigationContext);
+  const isOn = !useContext(Undisturbed) && callback !== undefined;
+  const latest = useRef(callback);
+  latest.current = callback;
+  useEffect(() => {
+    if (!isOn) return;
+    let isDue = false;
+    const call = async () => {
+      if (!isDue || (await getNetworkState()).isConnected === false) return;
+      if (!isDue || navigation?.isFocused() === false) return;
+      isDue = false;
+      latest.current?.();
+    };
+    const ends = [
+      onReturn(() => {
+        isDue = true;
+        void call();
+      }),
+      onReconnect(() => void call()),
+      navigation?.addListener('focus', () => void call()),
+    ];
+    return () => {
+      isDue = false;
+      for (const end of ends) end?.();
+    };
+  }, [isOn, navigation]);
+}
+
+/** Draws its component anew after such a return, for what tells how long something still lasts. */
+export function useRedrawOnReturn(): void {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => onReturn(redraw), []);
+}

@@ -1,0 +1,94 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+import { Undisturbed } from '../onReturn';
+import { createEntries } from './entries';
+import { createPages } from './pages';
+import { combineSlices, createRegisteredStore } from './registry';
+import { byHand, mount } from './testing';
+
+describe('after the app was away', () => {
+  const minutes = (count: number) => count * 60_000;
+  /** Puts the app away for so long. */
+  function leave(duration: number) {
+    const heard = jest.mocked(AppState.addEventListener).mock.calls.map(([, hear]) => hear);
+    const turn = (state: 'active' | 'background') => {
+      for (const hear of heard) hear(state);
+    };
+    const clock = jest.spyOn(Date, 'now');
+    clock.mockReturnValue(0);
+    turn('background');
+    clock.mockReturnValue(duration);
+    turn('active');
+    clock.mockRestore();
+  }
+  beforeEach(() => jest.spyOn(AppState, 'addEventListener').mockClear());
+
+  test('an entry stays as it is until there is a newer one, and when that fails', async () => {
+    const { asked, load } = byHand<object, string>();
+    const { useEntry } = createEntries<object, string>({ name: 'Shop', empty: '', renews: true, load });
+    const { result, wrapper } = mount(useEntry, {});
+    renderHook(() => useEntry({}), { wrapper }); // shows the same
+    await act(async () => asked[0]?.answer('open'));
+    await act(async () => leave(minutes(4)));
+    expect(asked).toHaveLength(1);
+
+    await act(async () => leave(minutes(5)));
+    expect(asked).toHaveLength(2);
+    expect(result.current).toMatchObject({ fetching: false, data: 'open' });
+    await act(async () => asked[1]?.fail('no'));
+    expect(result.current).toMatchObject({ fetching: false, error: false, data: 'open' });
+    await act(async () => leave(minutes(600)));
+    await act(async () => asked[2]?.answer('closed'));
+    expect(result.current.data).toBe('closed');
+  });
+
+  test('a list is loaded anew as far as it went', async () => {
+    const { asked, load } = byHand<{ offset: number }, string[]>();
+    const { usePages } = createPages<object, string>({ name: 'Shops', limit: 2, renews: true, load });
+    const { result } = mount(usePages, {});
+    await act(async () => asked[0]?.answer(['a', 'b']));
+    act(() => result.current.fetchMore());
+    await act(async () => asked[1]?.answer(['c', 'd']));
+    await act(async () => leave(minutes(5)));
+    await act(async () => asked[2]?.answer(['A', 'B']));
+    expect(result.current).toMatchObject({ fetching: false, data: ['a', 'b', 'c', 'd'] });
+    await act(async () => asked[3]?.answer(['C', 'D']));
+    expect(asked.map(({ params }) => params.offset)).toEqual([0, 2, 0, 2]);
+    expect(result.current).toMatchObject({ data: ['A', 'B', 'C', 'D'], hasMore: true });
+  });
+
+  test.each([
+    ['a screen beneath another one waits until it is in front', false],
+    ['what a customer is in the middle of is left alone', true],
+  ])('%s', async (_, isUndisturbed) => {
+    const { asked, load } = byHand<object, string>();
+    const { useEntry } = createEntries<object, string>({ name: 'Beneath', empty: '', renews: true, load });
+    const store = createRegisteredStore((reducers = {}) => combineSlices(reducers));
+    let isFocused = isUndisturbed;
+    let focus = () => {};
+    const navigation = {
+      isFocused: () => isFocused,
+      addListener: (_type: string, listener: () => void) => {
+        focus = listener;
+        return () => {};
+      },
+    };
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <Provider store={store as never}>
+        <NavigationContext value={navigation as never}>
+          <Undisturbed value={isUndisturbed}>{children}</Undisturbed>
+        </NavigationContext>
+      </Provider>
+    );
+    renderHook(() => useEntry({}), { wrapper });
+    await act(async () => asked[0]?.answer('open'));
+    await act(async () => leave(minutes(5)));
+    expect(asked).toHaveLength(1);
+    isFocused = true;
+    await act(async () => focus());
+    expect(asked).toHaveLength(isUndisturbed ? 1 : 2);
+  });
+});
