@@ -4,7 +4,7 @@ import { withRedemption } from '../common/deals/associatedDeals/redeemed';
 import { readDeal } from '../common/deals/record';
 import { useSelfDeals } from '../common/deals/selfDeals';
 import { useEntity } from '../common/entities/entity';
-import { listed } from '../common/entities/record';
+import { firstBranchOf, listed } from '../common/entities/record';
 import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { RESET } from '../shell/location';
 import { karachi, startDetail } from '../shell/testing';
@@ -43,6 +43,18 @@ test("the customer's card deals and those of all cards, with the deal in view ap
 
   const counted = use(useAssociatedDeals, { ...city, entityId: 1012, myAssociatedOnly: true }).result;
   expect(counted.current.data.every(({ redeemableCount = 0 }) => redeemableCount > 0)).toBe(true);
+});
+
+test.each([
+  [7, 7],
+  ['7', 7],
+  ['7, 8', 7],
+  [[7], 7],
+  [['x', '8'], 8],
+  [[], 3],
+  [null, 3],
+])('the first of the branches %j is %d', (branches, id) => {
+  expect(firstBranchOf({ branches, nearestbranchId: 3 })).toBe(id);
 });
 
 test('an id names the deal that redemptions know by it, whatever else is listed under the same number', async () => {

@@ -1,6 +1,7 @@
 import './routes';
+import { resetConfigs, setConfigs } from '../configs';
 import { type InitialProps, setInitialProps } from '../initialProps';
-import { chooseFirstRoute, readStartLink, withSettledCity } from './firstRoute';
+import { chooseFirstRoute, readStartLink, startAtHome, withSettledCity } from './firstRoute';
 
 const lahore = { city: 'Lahore', cityUrl: 'lahore', latLng: [] };
 const entity = { routeName: 'entityDetail', params: { entityId: 12, entityName: 'x' } };
@@ -38,4 +39,21 @@ test('a link’s city counts as the server spells it, and one that it doesn’t 
   const unknown = link && withSettledCity(link, undefined);
   expect(chooseFirstRoute({ latLng: [] }, unknown)).toEqual({ routeName: 'locations' });
   expect(chooseFirstRoute(lahore, unknown)).toEqual(entity);
+});
+
+test.each([
+  [undefined, { name: 'home' }],
+  ['search', { name: 'search' }],
+  [
+    { name: 'entityListing', params: { categoryId: 5 } },
+    { name: 'entityListing', params: { categoryId: 5 } },
+  ],
+  [{ params: { a: 1 } }, { name: 'home', params: { a: 1 } }],
+])('where the first route is configured as %j the stack begins at %j', (stores, route) => {
+  setInitialProps({ type: 'deals' });
+  setConfigs({ INITIAL_ROUTE: { stores } });
+  const reset = jest.fn();
+  startAtHome({ reset }, 'stores');
+  resetConfigs();
+  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [route] });
 });
