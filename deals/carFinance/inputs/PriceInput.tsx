@@ -9,7 +9,8 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { TextInput } from '../../kit/TextInput';
 import { themed } from '../../kit/theme';
-import { typedNumber, useFormattedNumber } from './useFormattedNumber';
+import { typedNumber } from '../../kit/typedNumber';
+import { useFormattedNumber } from './useFormattedNumber';
 
 const messages = messagesOf('carFinance.components.PriceInput', { currency: 'PKR' });
 

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
+import { typedNumber } from '../../kit/typedNumber';
 import { SliderInput, useAfterTyping } from './SliderInput';
-import { typedNumber } from './useFormattedNumber';
 
 jest.useFakeTimers();
 

@@ -10,6 +10,7 @@ import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
 import { TextInputDefault } from '../../kit/TextInputDefault';
 import { themed, usePalette } from '../../kit/theme';
+import { typedNumber } from '../../kit/typedNumber';
 
 const messages = messagesOf('app.components.Filters', { marker: '{name}, marker' });
 
@@ -42,7 +43,7 @@ export function RangeField({ value, onChange, slider, most, keepsOrder = false, 
     useFormattedMessage({ ...messages.marker, values: { name: names[1] } }),
   ] as const;
   const type = (end: End, text: string) => {
-    const typed = clamp(Number.parseInt(text, 10) || 0, 0, most);
+    const typed = clamp(typedNumber(text) || 0, 0, most);
     const next: Ends = keepsOrder ? moveEnd(ends, end, typed) : end === 0 ? [typed, ends[1]] : [ends[0], typed];
     onChange(next.join('-'));
     return next[end];

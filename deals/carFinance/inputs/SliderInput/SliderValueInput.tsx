@@ -6,7 +6,8 @@ import { Metrics } from '../../../kit/metrics';
 import { textSize } from '../../../kit/Text';
 import { TextInputDefault } from '../../../kit/TextInputDefault';
 import { themed } from '../../../kit/theme';
-import { typedNumber, useFormattedNumber } from '../useFormattedNumber';
+import { typedNumber } from '../../../kit/typedNumber';
+import { useFormattedNumber } from '../useFormattedNumber';
 import { usePausedWork } from './typing';
 
 type Props = {
