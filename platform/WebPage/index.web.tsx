@@ -1,4 +1,4 @@
-import { type SyntheticEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type SyntheticEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { holdHistory } from '../heldHistory/index.web';
 import type { WebPageProps } from './types';
@@ -38,6 +38,21 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
   }));
   const hasShown = useRef(false);
 
+  const address = 'uri' in source ? source.uri : source.leadsTo;
+  const tellUnreachable = useRef(onUnreachable);
+  tellUnreachable.current = onUnreachable;
+  // Only Chromium tells of a page that failed: its frame loads all the same.
+  useEffect(() => {
+    if (!address) return;
+    let isThere = true;
+    void canReach(address).then((isReached) => {
+      if (isThere && !isReached && !hasShown.current) tellUnreachable.current?.(true);
+    });
+    return () => {
+      isThere = false;
+    };
+  }, [address]);
+
   const hold = useRef<ReturnType<typeof holdHistory>>(undefined);
   useLayoutEffect(() => {
     const held = holdHistory();
@@ -53,9 +68,8 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
       url = page.contentWindow?.location.href;
     } catch {
       // A page of another origin, or the browser's own in place of one that can't be reached: which, it doesn't tell.
-      const address = 'uri' in source ? source.uri : source.leadsTo;
       if (address && !(await canReach(address))) {
-        onUnreachable?.(!hasShown.current);
+        if (frame.current) onUnreachable?.(!hasShown.current); // else it was told already
         return;
       }
     }
