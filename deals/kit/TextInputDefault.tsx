@@ -62,7 +62,7 @@ const useStyles = themed((colors) => ({
     borderWidth: 1,
     borderColor: colors.primary2Color,
     borderRadius: Metrics.radius3x,
-    fontSize: textSize.body,
+    fontSize: textSize.text, // a smaller one lets an iPhone zoom the page in
     color: colors.textBlack,
     backgroundColor: colors.white,
     outlineStyle: 'solid', // the browser's own style ignores the width
@@ -81,7 +81,7 @@ const useStyles = themed((colors) => ({
     justifyContent: 'center',
   },
   // Readable on white, which the paler colours of the palette are not.
-  placeholderText: { fontSize: textSize.body, color: colors.textGrey, opacity: 0.85 },
+  placeholderText: { fontSize: textSize.text, color: colors.textGrey, opacity: 0.85 },
   loader: { position: 'absolute', right: Metrics.space1x },
   error: { marginTop: Metrics.space1x, fontSize: textSize.caption, fontWeight: '600', color: colors.errorBackground },
 }));
