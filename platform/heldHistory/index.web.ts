@@ -20,8 +20,8 @@ export const heldBefore = atStart?.held === undefined ? undefined : atStart.name
 let marks = atStart?.held ?? 0;
 /** The mark of the entry where the browser last stood. */
 let lastMark: number | undefined;
-/** What is held: the state of the entry below, and the mark of the one on top. */
-let holds: { below: string; mark?: number; entries: number }[] = [];
+/** What is held: the state of the entry below, and the marks of its first entry and of the one on top. */
+let holds: { below: string; first?: number; mark?: number }[] = [];
 
 /** Steps that this module makes itself; the browser reports them later. */
 const ownSteps: (() => void)[] = [];
@@ -62,36 +62,38 @@ window.addEventListener('popstate', (event) => {
 });
 
 /** The place held before the reload. It is taken again: Back would skip a new one, made without a press. */
-let ahead = heldBefore && navigation?.currentEntry.key;
+let ahead = heldBefore && { key: navigation?.currentEntry.key, below: unmarked(atStart) };
 if (heldBefore) step(() => window.history.back());
 
-function isAhead(key: string): boolean {
-  const entries = navigation?.entries() ?? [];
-  return entries[entries.findIndex((entry) => entry.key === navigation?.currentEntry.key) + 1]?.key === key;
+function isNext({ key, below }: { key?: string; below: string }): boolean {
+  if (!navigation) return unmarked(window.history.state) === below;
+  const entries = navigation.entries();
+  return entries[entries.findIndex((entry) => entry.key === navigation.currentEntry.key) + 1]?.key === key;
 }
 
 export const holdHistory: HoldHistory = (name) => {
   const own = navigation?.currentEntry.key;
-  const hold: (typeof holds)[number] = { below: unmarked(window.history.state), entries: 0 };
+  const hold: (typeof holds)[number] = { below: unmarked(window.history.state) };
   holds.push(hold);
   const renew = () => {
-    const key = name && name === heldBefore ? ahead : undefined;
+    const isHeldAgain = ahead && name === heldBefore && isNext(ahead);
     ahead = undefined;
-    if (key && isAhead(key)) step(() => navigation?.traverseTo(key));
+    if (isHeldAgain) step(() => window.history.forward());
     else {
       marks += 1;
       window.history.pushState({ ...window.history.state, held: marks, name }, '');
     }
+    hold.first ??= marks;
     hold.mark = marks;
-    hold.entries += 1;
     lastMark = marks;
   };
   const release = async () => {
     holds = holds.filter((one) => one !== hold);
-    if (navigation ? navigation.currentEntry.key === own : markOf(window.history.state) === undefined) return;
+    const steps = (markOf(window.history.state) ?? 0) - (hold.first ?? marks + 1) + 1;
+    if (navigation ? navigation.currentEntry.key === own : steps <= 0) return;
     const entries = navigation?.entries() ?? [];
     const before = entries[entries.findIndex(({ key }) => key === own) - 1];
-    if (!navigation || !own || !before?.sameDocument) await step(() => window.history.go(-hold.entries));
+    if (!navigation || !own || !before?.sameDocument) await step(() => window.history.go(-steps));
     else {
       // A frame's entries outlive it, and Back does nothing on them. Coming from below, the browser stops before them.
       await step(() => navigation.traverseTo(before.key));
