@@ -89,12 +89,14 @@ export const holdHistory: HoldHistory = (name) => {
   };
   const release = async () => {
     holds = holds.filter((one) => one !== hold);
-    const steps = (markOf(window.history.state) ?? 0) - (hold.first ?? marks + 1) + 1;
-    if (navigation ? navigation.currentEntry.key === own : steps <= 0) return;
+    const stepsAway = () => (markOf(window.history.state) ?? 0) - (hold.first ?? marks + 1) + 1;
+    if (navigation ? navigation.currentEntry.key === own : stepsAway() <= 0) return;
     const entries = navigation?.entries() ?? [];
     const before = entries[entries.findIndex(({ key }) => key === own) - 1];
-    if (!navigation || !own || !before?.sameDocument) await step(() => window.history.go(-steps));
-    else {
+    if (!navigation || !own || !before?.sameDocument) {
+      // More than once when a frame has made entries between.
+      while (stepsAway() > 0) await step(() => window.history.go(-stepsAway()));
+    } else {
       // A frame's entries outlive it, and Back does nothing on them. Coming from below, the browser stops before them.
       await step(() => navigation.traverseTo(before.key));
       await step(() => navigation.traverseTo(own));

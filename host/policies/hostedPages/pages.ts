@@ -15,8 +15,9 @@ export function autoPostPage(action: unknown, fields: Record<string, unknown>): 
   );
   // A field may be called "submit" and would stand in the way of the form's own function.
   const html = `<!DOCTYPE html><html><head><meta charset="utf-8"></head>
-<body onload="HTMLFormElement.prototype.submit.call(document.getElementById('form'))">
+<body>
 <form id="form" method="post" action="${escapeHtml(target)}">${inputs.join('')}</form>
+<script>HTMLFormElement.prototype.submit.call(document.getElementById('form'))</script>
 </body></html>`;
   return { html, leadsTo: target };
 }
