@@ -1,7 +1,8 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { chooseFamily, startHome, startSignedIn } from './support/app';
 import { pressable } from './support/find';
-import { journey, openApp, press, see } from './support/journey';
+import { journey, openApp, press, see, seeNot } from './support/journey';
 
 const CHOICE = 'Search the nearby places and offers in your city';
 
@@ -75,4 +76,57 @@ journey(
     await see(page, 'Get Started');
   },
   { seconds: 150 },
+);
+
+/** The entry of the browser's history, once everything that was closed has left it. */
+async function entry(page: Page): Promise<string> {
+  await page.waitForFunction(() => history.state?.id && !history.state.covered);
+  return page.evaluate(() => history.state.id);
+}
+
+journey(
+  "the browser's Back closes what lies over a page, and no way to close it leaves a step behind",
+  async (tools) => {
+    const { page } = tools;
+    await startSignedIn(page, '03000000014', { keep: true });
+    await openApp(page, '/home'); // as the first page, from which Back would leave the site
+    await see(page, 'We care for');
+    const home = await entry(page);
+    const menuIsClosed = async () => {
+      await pressable(page, 'Close menu').waitFor({ state: 'hidden' });
+      equal(await entry(page), home);
+    };
+    const ways = {
+      Back: () => page.goBack(),
+      Escape: () => page.keyboard.press('Escape'),
+      'a press outside': () => press(page, 'Close menu'),
+      'a reload': () => page.reload(),
+    };
+    for (const close of Object.values(ways)) {
+      await press(page, 'Menu');
+      await page.waitForFunction(() => history.state.covered);
+      await close();
+      await menuIsClosed();
+    }
+
+    await press(page, 'Menu');
+    await press(page, 'menu-vantorCard');
+    await see(page, /^Your VANTOR status is inactive/);
+    await page.waitForFunction(() => history.state.covered);
+    await page.goBack();
+    await seeNot(page, /^Your VANTOR status is inactive/);
+    await page.waitForFunction(() => history.state.covered); // the menu is still there
+    await page.goBack();
+    await menuIsClosed();
+
+    await press(page, 'Menu');
+    await press(page, 'menu-about');
+    await see(page, 'About Us');
+    await page.goBack();
+    await menuIsClosed();
+    await page.goForward();
+    await see(page, 'About Us');
+    await press(page, 'Back');
+    await menuIsClosed();
+  },
 );

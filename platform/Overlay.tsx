@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { coverPage } from './covers';
 import { fadeOut } from './fadeOut';
 import { useBackKey } from './useBackKey';
 
@@ -27,6 +28,7 @@ export function useOverlay(visible: boolean, onRequestClose: () => void): void {
     },
     { isOn: visible },
   );
+  useEffect(() => (visible ? coverPage() : undefined), [visible]);
   useEffect(() => {
     if (!visible) return;
     return navigation?.addListener('blur', () => close.current());

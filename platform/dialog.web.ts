@@ -1,5 +1,8 @@
 // The one dialog of the browser variants. It is plain DOM, so that it needs no React root and works from anywhere.
 
+import { onBackKey } from './backKey/index.web';
+import { coverPage } from './covers/index.web';
+
 type DialogAction<T> = { text: string; value: T; style?: 'default' | 'cancel' | 'destructive' };
 type DialogOptions<T> = {
   title: string;
@@ -102,7 +105,14 @@ export function showDialog<T>(options: DialogOptions<T>): Promise<T | undefined>
     dialog.onclick = (event) => {
       if (cancelable && event.target === dialog) dialog.close();
     };
+    const stopBackKey = onBackKey(() => {
+      if (cancelable) dialog.close();
+      return true;
+    });
+    const uncover = coverPage();
     dialog.onclose = () => {
+      stopBackKey();
+      uncover();
       window.removeEventListener('keydown', onKey, true);
       openDialogs.splice(openDialogs.indexOf(dialog), 1);
       dialog.remove();

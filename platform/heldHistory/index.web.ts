@@ -1,7 +1,7 @@
 import { askBackKey } from '../backKey/index.web';
 import type { HoldHistory } from './types';
 
-type Mark = { held?: number; name?: string } | null;
+type Mark = { held?: number; name?: string; covered?: true } | null;
 type HistoryEntry = { key: string; sameDocument: boolean };
 /** Not in every browser yet. */
 type BrowserNavigation = {
@@ -22,6 +22,7 @@ let marks = atStart?.held ?? 0;
 let lastMark: number | undefined;
 /** What is held: the state of the entry below, and the marks of its first entry and of the one on top. */
 let holds: { below: string; first?: number; mark?: number }[] = [];
+export const isHeld = (): boolean => holds.length > 0;
 
 /** Steps that this module makes itself; the browser reports them later. */
 const ownSteps: (() => void)[] = [];
@@ -63,7 +64,7 @@ window.addEventListener('popstate', (event) => {
 
 /** The place held before the reload. It is taken again: Back would skip a new one, made without a press. */
 let ahead = heldBefore && { key: navigation?.currentEntry.key, below: unmarked(atStart) };
-if (heldBefore) step(() => window.history.back());
+if (heldBefore || atStart?.covered) step(() => window.history.back());
 
 function isNext({ key, below }: { key?: string; below: string }): boolean {
   if (!navigation) return unmarked(window.history.state) === below;

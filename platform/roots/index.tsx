@@ -1,6 +1,7 @@
 import { Component, type ComponentType, lazy, type ReactNode, Suspense, useSyncExternalStore } from 'react';
 import { ActivityIndicator, AppRegistry, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '../backKey';
+import { coversGone } from '../covers';
 import { holdHistory } from '../heldHistory';
 import { CoveredContext } from '../useBackKey';
 import { WhenMeasured } from '../WhenMeasured';
@@ -57,8 +58,11 @@ export function openRoot(name: string, initialProps: object, place?: string): Pr
     exitRoot({});
     return true;
   });
-  const held = holdHistory(place);
-  held.renew();
+  const holding = coversGone().then(() => {
+    const held = holdHistory(place);
+    held.renew();
+    return held;
+  });
   result = new Promise<object>((exit, fail) => {
     const opened: Shown = { props: initialProps, exit, fail };
     show(opened);
@@ -68,7 +72,7 @@ export function openRoot(name: string, initialProps: object, place?: string): Pr
   }).finally(async () => {
     stopBackKey();
     show(undefined);
-    await held.release(); // or what the host opens next would be stepped back from
+    await (await holding).release(); // or what the host opens next would be stepped back from
     result = undefined;
   });
   return result;

@@ -1,5 +1,6 @@
-import { useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
+import { coverPage } from '../../../platform/covers';
 import { messagesOf } from '../../../platform/messages';
 import { useBackKey } from '../../../platform/useBackKey';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
@@ -17,6 +18,7 @@ export function DrawerCloser({ onClose }: { onClose: () => void }) {
     onClose();
     return true;
   });
+  useEffect(coverPage, []);
   const pan = useMemo(
     () =>
       PanResponder.create({

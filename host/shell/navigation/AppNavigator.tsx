@@ -7,6 +7,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { addressBar } from '../../../platform/addressBar';
+import { coveredStack } from '../../../platform/covers';
 import { onUrl } from '../../../platform/links';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
@@ -24,6 +25,8 @@ import { goTo, type Navigation, startFrom } from './types';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 const navigator = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
+
+coveredStack.follow(navigator);
 
 onUrl((url) => {
   if (!url || !navigator.isReady()) return;
@@ -69,7 +72,10 @@ function screenView(state: AnyState) {
 }
 
 let settling: ReturnType<typeof setTimeout> | undefined;
+let lastRoutes: unknown;
 function logSettledScreen(state?: NavigationState) {
+  if (state?.routes === lastRoutes) return; // only a dialog came or went
+  lastRoutes = state?.routes;
   clearTimeout(settling);
   settling = setTimeout(() => {
     const view = state && screenView(state);
@@ -101,6 +107,7 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
     >
       <Stack.Navigator
         initialRouteName={initialRouteName}
+        UNSTABLE_router={coveredStack.router}
         // In a browser a card grows with its content, and the whole page would scroll, header and all.
         screenLayout={({ children, navigation, route }) => (
           <ScreenBoundary
