@@ -6,8 +6,13 @@ import type { CoveredStack, CoverPage } from './types';
 // opened from a menu takes the menu's entry, and steps never cross.
 
 const COVER = 'COVER';
-/** The entry has its mark by then, and what the customer closed by Back has gone. */
-const SETTLED_MS = 300;
+
+type Counted = { routes: readonly unknown[]; history?: readonly unknown[] };
+const coversOf = ({ routes, history = routes }: Counted): number => history.length - routes.length;
+const withCovers = <S extends Counted>(state: S, covers: number): S => ({
+  ...state,
+  history: covers > 0 ? [...state.routes, ...Array(covers).fill(COVER)] : undefined,
+});
 
 let count = 0;
 let tell = () => {};
@@ -22,10 +27,19 @@ export const coverPage: CoverPage = () => {
 };
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
-const isCovered = () => Boolean(window.history.state?.covered);
 
 export async function coversGone(): Promise<void> {
-  for (let tries = 0; isCovered() && tries < 40; tries++) await pause(25);
+  for (let tries = 0; window.history.state?.covered && tries < 40; tries++) await pause(25);
+}
+
+let lastPress = Number.NEGATIVE_INFINITY;
+for (const press of ['pointerdown', 'click', 'keydown'])
+  window.addEventListener(press, ({ timeStamp }) => (lastPress = timeStamp), true);
+
+/** A new entry ends the way forward, which a message that comes by itself must not take from the customer. */
+function mayAdd(): boolean {
+  const { navigation } = window as { navigation?: { canGoForward: boolean } };
+  return performance.now() - lastPress < 1000 || navigation?.canGoForward === false;
 }
 
 export const coveredStack: CoveredStack = {
@@ -33,18 +47,23 @@ export const coveredStack: CoveredStack = {
     let before: ReturnType<typeof navigator.getRootState> | undefined;
     let idBelow: string | undefined;
 
+    // One at a time, as the navigator makes one entry for a change.
     const settle = () => {
       const state = navigator.isReady() ? navigator.getRootState() : undefined;
-      const isWanted = count > 0 && !isHeld(); // what is held has an entry already
-      if (!state || Boolean(state.history) === isWanted) return;
-      if (isWanted) idBelow = window.history.state?.id;
-      navigator.dispatch({ type: COVER, payload: { isCovered: isWanted }, target: state.key });
+      if (!state) return;
+      const covers = coversOf(state);
+      const change = Math.sign((isHeld() ? 0 : count) - covers); // what is held has an entry already
+      if (!change || (change > 0 && !mayAdd())) return;
+      if (!covers) idBelow = window.history.state?.id;
+      navigator.dispatch({ type: COVER, payload: { covers: covers + change }, target: state.key });
     };
     tell = () => queueMicrotask(settle); // one dialog may follow another
 
-    /** For a reload, after which nothing covers the page. */
+    /** For a reload, after which nothing covers the page. The navigator writes the entry first, and drops older marks. */
     const mark = async () => {
-      for (let tries = 0; window.history.state?.id === idBelow && tries < 10; tries++) await pause(20);
+      let tries = 0;
+      do await pause(20);
+      while (window.history.state?.id === idBelow && ++tries < 10);
       const { state } = window.history;
       if (before?.history && state?.id !== idBelow) window.history.replaceState({ ...state, covered: true }, '');
     };
@@ -52,22 +71,28 @@ export const coveredStack: CoveredStack = {
     navigator.addListener('state', () => {
       const state = navigator.getRootState();
       if (!state) return;
-      const isBack = count > 0 && before?.history && !state.history && before.routes === state.routes;
+      const covers = coversOf(state);
+      const isBack = before?.routes === state.routes && covers < coversOf(before) && covers < count;
       before = state;
-      if (state.history) void mark();
+      if (covers) void mark();
       if (isBack) askBackKey();
-      if (count > 0) setTimeout(settle, SETTLED_MS); // some dialogs stay, or another lies below
+      setTimeout(settle, isBack ? 300 : 0); // closing takes a moment, and some dialogs stay
     });
   },
 
   router: (original) => ({
     getStateForAction(state, action, options) {
-      const { isCovered, routes, history } = (action.payload ?? {}) as Partial<typeof state> & { isCovered?: boolean };
-      if (action.type === COVER) return { ...state, history: isCovered ? [...state.routes, COVER] : undefined };
+      const own = coversOf(state);
+      const payload = (action.payload ?? {}) as Partial<typeof state> & { covers?: number };
+      if (action.type === COVER) return withCovers(state, payload.covers ?? 0);
+      // The browser's Back, between two covers; a page's own has a source.
+      if (action.type === 'GO_BACK' && !action.source && own > 1) return withCovers(state, own - 1);
+      const { routes } = payload;
       const isSame =
         routes?.length === state.routes.length && routes.every(({ key }, at) => key === state.routes[at]?.key);
       // Back from a cover, or Forward to one that has gone.
-      if (action.type === 'RESET' && isSame && (state.history || history)) return { ...state, history: undefined };
+      if (action.type === 'RESET' && isSame && (state.history || payload.history))
+        return withCovers(state, Math.min(own, coversOf({ routes, history: payload.history })));
       const next = original.getStateForAction(state, action, options);
       return next?.history ? { ...next, history: undefined } : next;
     },

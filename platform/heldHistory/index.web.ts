@@ -64,7 +64,13 @@ window.addEventListener('popstate', (event) => {
 
 /** The place held before the reload. It is taken again: Back would skip a new one, made without a press. */
 let ahead = heldBefore && { key: navigation?.currentEntry.key, below: unmarked(atStart) };
-if (heldBefore || atStart?.covered) step(() => window.history.back());
+if (heldBefore) step(() => window.history.back());
+
+/** What covered the page is gone with the reload. */
+async function uncover() {
+  while (window.history.state?.covered) await step(() => window.history.back());
+}
+void uncover();
 
 function isNext({ key, below }: { key?: string; below: string }): boolean {
   if (!navigation) return unmarked(window.history.state) === below;
