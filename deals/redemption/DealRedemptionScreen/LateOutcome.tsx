@@ -26,7 +26,8 @@ export function LateOutcome() {
   }, [late]);
   if (!late) return null;
   const close = () => {
-    if (Date.now() - since.current > UNSEEN_MS) onTold();
+    const seenMs = Date.now() - since.current;
+    if (seenMs > UNSEEN_MS || seenMs < 0) onTold(); // the clock may have been set back
   };
   const { title, place, receipt, error } = late;
   const look = () => {

@@ -9,15 +9,19 @@ const { count: countMessage } = messagesOf('app.screens.PinVerificationScreen', 
   count: "Haven't Receive Pin Yet? Retry in  {count} Seconds",
 });
 
-/** Counts down to 0 and completes a second later. It goes by the clock: timers stand still while the app is away. */
+/** Counts down to 0 and completes a second later. Timers stand still while the app is away: the clock tells how long, unless it was set back. */
 export function ResendCountdown({ seconds, onComplete }: { seconds: number; onComplete: () => void }) {
   const [count, setCount] = useState(seconds);
   const complete = useRef(onComplete);
   complete.current = onComplete;
   useEffect(() => {
-    const start = Date.now();
+    let leftMs = seconds * 1000;
+    let last = Date.now();
     const timer = setInterval(() => {
-      const left = seconds - Math.round((Date.now() - start) / 1000);
+      const now = Date.now();
+      leftMs -= Math.max(now - last, 1000);
+      last = now;
+      const left = Math.round(leftMs / 1000);
       setCount(Math.max(left, 0));
       if (left >= 0) return;
       clearInterval(timer);

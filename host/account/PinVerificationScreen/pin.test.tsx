@@ -48,6 +48,12 @@ test('counts from 120 to 0 and completes a second later, also when timers stood 
   jest.setSystemTime(Date.now() + 300_000);
   act(() => jest.advanceTimersByTime(1000));
   expect(onComplete).toHaveBeenCalledTimes(2);
+
+  render(countdown);
+  act(() => jest.advanceTimersByTime(10_000));
+  jest.setSystemTime(Date.now() - 86_400_000); // set back a day
+  act(() => jest.advanceTimersByTime(1000));
+  screen.getByText(/ 109 Seconds/);
   jest.useRealTimers();
 });
 
