@@ -1,11 +1,21 @@
-import { lazy, Suspense } from 'react';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { latePiece, useLatePiece } from '../latePiece';
 import type { MarkdownProps } from './MarkdownRenderer';
+import { plainText } from './plainText';
 
 // The renderer is large. This is the one place that asks for it: a second one would move it into the app's first load.
-const Renderer = lazy(async () => ({ default: (await import('./MarkdownRenderer')).MarkdownRenderer }));
+const renderer = latePiece(async () => (await import('./MarkdownRenderer')).MarkdownRenderer);
 
-export const Markdown = (props: MarkdownProps) => (
-  <Suspense fallback={null}>
-    <Renderer {...props} />
-  </Suspense>
-);
+/** A formatted text; a plain one until the renderer is there. */
+export function Markdown(props: MarkdownProps) {
+  const { value: Renderer } = useLatePiece(renderer);
+  if (Renderer) return <Renderer {...props} />;
+  const { body, text } = (props.style ?? {}) as Record<string, TextStyle>;
+  return (
+    <View style={styles.paragraph}>
+      <Text style={[body, text]}>{plainText(props.children)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ paragraph: { marginVertical: 10 } });

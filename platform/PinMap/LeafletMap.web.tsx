@@ -2,7 +2,7 @@ import 'leaflet/dist/leaflet.css';
 import L from 'leaflet';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hasPosition, type MapPin, type PinMapProps, type Region } from './types';
+import { GROUND, hasPosition, type MapPin, type PinMapProps, type Region } from './types';
 
 /** Address of map pictures with {z}, {x} and {y}; a tile server of one's own comes with a credit of its own. */
 const OWN_TILES = process.env.EXPO_PUBLIC_MAP_TILES;
@@ -14,7 +14,6 @@ const MOST_ZOOM = 20;
 /** Closer than this there are no pictures: the last ones are enlarged. */
 const TILES_ZOOM = 19;
 const PIN_COLOR = '#d2453c';
-const GROUND = '#dde2e3';
 
 type Padding = PinMapProps['padding'];
 

@@ -1,14 +1,15 @@
-import { lazy, Suspense } from 'react';
-import { View } from 'react-native';
-import type { PinMapProps } from './types';
+import { StyleSheet, View } from 'react-native';
+import { latePiece, useLatePiece } from '../latePiece';
+import { GROUND, type PinMapProps } from './types';
 
 export type { MapPin, PinMapProps, PinMapRef, Region } from './types';
 
 // The library is large: this is the one place that asks for it.
-const Leaflet = lazy(async () => ({ default: (await import('./LeafletMap.web')).LeafletMap }));
+const map = latePiece(async () => (await import('./LeafletMap.web')).LeafletMap);
 
-export const PinMap = (props: PinMapProps) => (
-  <Suspense fallback={<View style={props.style} />}>
-    <Leaflet {...props} />
-  </Suspense>
-);
+export function PinMap(props: PinMapProps) {
+  const { value: Leaflet } = useLatePiece(map);
+  return Leaflet ? <Leaflet {...props} /> : <View style={[styles.ground, props.style]} />;
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: GROUND } });

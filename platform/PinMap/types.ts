@@ -41,5 +41,8 @@ export type PinMapProps = {
   ref?: Ref<PinMapRef>;
 };
 
+/** What shows where there is no map yet. */
+export const GROUND = '#dde2e3';
+
 export const hasPosition = ({ latitude, longitude }: { latitude: number; longitude: number }): boolean =>
   Boolean(latitude && longitude);

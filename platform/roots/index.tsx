@@ -1,8 +1,9 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useSyncExternalStore } from 'react';
+import { Component, type ComponentType, type ReactNode, useSyncExternalStore } from 'react';
 import { ActivityIndicator, AppRegistry, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '../backKey';
 import { coversGone } from '../covers';
 import { holdHistory } from '../heldHistory';
+import { type LatePiece, latePiece, useLatePiece } from '../latePiece';
 import { CoveredContext } from '../useBackKey';
 import { WhenMeasured } from '../WhenMeasured';
 
@@ -18,7 +19,7 @@ type Shown = {
   fail: (reason: unknown) => void;
 };
 
-const loaders = new Map<string, Load>();
+const roots = new Map<string, LatePiece<ComponentType<Props>>>();
 const listeners = new Set<() => void>();
 let shown: Shown | undefined;
 let result: Promise<object> | undefined;
@@ -30,17 +31,13 @@ function show(next: Shown | undefined): void {
 
 /** Makes a root known by its name: to `openRoot`, and to native code that starts it by itself. */
 export function registerRoot(name: string, load: Load): void {
-  loaders.set(name, load);
-  const Root = lazy(load as () => Promise<{ default: ComponentType<Props> }>);
-  AppRegistry.registerComponent(name, () => (props: Props) => (
-    <WhenMeasured>
-      {() => (
-        <Suspense fallback={null}>
-          <Root {...props} />
-        </Suspense>
-      )}
-    </WhenMeasured>
-  ));
+  const code = latePiece(async () => (await load()).default as ComponentType<Props>);
+  roots.set(name, code);
+  const Root = (props: Props) => {
+    const { value: Content } = useLatePiece(code);
+    return Content && <Content {...props} />;
+  };
+  AppRegistry.registerComponent(name, () => (props: Props) => <WhenMeasured>{() => <Root {...props} />}</WhenMeasured>);
 }
 
 /**
@@ -50,8 +47,8 @@ export function registerRoot(name: string, load: Load): void {
  */
 export function openRoot(name: string, initialProps: object, place?: string): Promise<object> {
   if (result) return result;
-  const load = loaders.get(name);
-  if (!load) return Promise.reject(new Error(`No root is registered as ${name}`));
+  const code = roots.get(name);
+  if (!code) return Promise.reject(new Error(`No root is registered as ${name}`));
 
   // Asked when no screen of the root takes the key, so that it never reaches the host below.
   const stopBackKey = onBackKey(() => {
@@ -66,7 +63,7 @@ export function openRoot(name: string, initialProps: object, place?: string): Pr
   result = new Promise<object>((exit, fail) => {
     const opened: Shown = { props: initialProps, exit, fail };
     show(opened);
-    load().then(({ default: Root }) => {
+    code.load().then((Root) => {
       if (shown === opened) show({ ...opened, Root: Root as ComponentType<object> });
     }, fail);
   }).finally(async () => {

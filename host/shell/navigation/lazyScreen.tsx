@@ -1,4 +1,5 @@
-import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
+import { latePiece, useLatePiece } from '../../../platform/latePiece';
 import { LoadFailed } from './LoadFailed';
 import { LongWait } from './LongWait';
 import type { Navigation } from './types';
@@ -15,31 +16,19 @@ export function lazyScreen<P extends object>(
   loader: () => Promise<Unit<P>>,
   { fallback = <LongWait /> }: { fallback?: ReactNode } = {},
 ): LazyScreen<P> {
-  let loaded: ComponentType<P> | undefined;
-  const fetchCode = async () => {
-    loaded = (await loader()).default;
-  };
+  const code = latePiece(async () => (await loader()).default);
 
   function Screen(props: P) {
-    const [screen, setScreen] = useState<{ Screen?: ComponentType<P>; failed?: boolean }>({ Screen: loaded });
-    const load = useCallback(() => {
-      setScreen({});
-      fetchCode().then(
-        () => setScreen({ Screen: loaded }),
-        // In a browser the code comes over the network.
-        () => setScreen({ failed: true }),
-      );
-    }, []);
-    useEffect(() => {
-      if (!loaded) load();
-    }, [load]);
-
-    if (screen.Screen) return <screen.Screen {...props} />;
-    return screen.failed ? (
-      <LoadFailed onRetry={load} navigation={(props as { navigation?: Navigation }).navigation} />
+    const { value: Content, hasFailed, retry } = useLatePiece(code);
+    if (Content) return <Content {...props} />;
+    return hasFailed ? (
+      <LoadFailed onRetry={retry} navigation={(props as { navigation?: Navigation }).navigation} />
     ) : (
       fallback
     );
   }
-  return Object.assign(Screen, { preload: () => fetchCode().catch(() => {}) });
+  const preload = async () => {
+    await code.load().catch(() => {});
+  };
+  return Object.assign(Screen, { preload });
 }
