@@ -1,5 +1,6 @@
 import './platform/intl';
 import './platform/doubleTap';
+import './platform/idle';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { appInfo } from './host/shell/appInfo';

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Animation } from './Animation';
@@ -6,6 +6,7 @@ import { Appear } from './Appear';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
 import { Metrics } from './metrics';
+import { StillContext } from './SkeletonLoader';
 import { themed } from './theme';
 
 const messages = messagesOf('app.components.Loader', { label: 'Loading' });
@@ -14,7 +15,10 @@ const messages = messagesOf('app.components.Loader', { label: 'Loading' });
 export const Loader = memo(function Loader({ linear = false }: { linear?: boolean }) {
   const styles = useStyles();
   const label = useFormattedMessage(messages.label);
-  const player = <Animation source={linear ? 'linearLoader' : 'loader'} autoplay loop style={styles.player} />;
+  const isStill = useContext(StillContext);
+  const player = !isStill && (
+    <Animation source={linear ? 'linearLoader' : 'loader'} autoplay loop style={styles.player} />
+  );
   return (
     <View
       accessible

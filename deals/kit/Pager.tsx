@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isHidden } from '../../platform/hidden';
 import { offLimits } from '../../platform/offscreen';
+import { StillContext } from './SkeletonLoader';
 
 const NEXT_MS = 400;
 /** A page this close to its place, in widths, has come to rest. */
@@ -79,7 +80,7 @@ export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: 
           Array.from({ length: count }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a place in the strip
             <View key={index} {...offLimits(index !== page)} aria-hidden={index !== page} style={[{ width }, high]}>
-              {Math.abs(index - page) <= reach && renderPage(index)}
+              <StillContext value={index !== page}>{Math.abs(index - page) <= reach && renderPage(index)}</StillContext>
             </View>
           ))}
       </ScrollView>

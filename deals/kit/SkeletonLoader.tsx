@@ -1,15 +1,20 @@
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { animate } from '../../platform/animate';
+
+/** True for what is drawn but not looked at yet, such as the pages beside the one in front: nothing moves there. */
+export const StillContext = createContext(false);
 
 /** A value that runs from 0 to 1 and back, a second each way, for as long as its user is displayed. */
 export function useLoopingProgress(): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
+  const isStill = useContext(StillContext);
   useEffect(() => {
+    if (isStill) return;
     const loop = Animated.loop(Animated.sequence([animate(value, 1, 1000), animate(value, 0, 1000)]));
     loop.start();
     return () => loop.stop();
-  }, [value]);
+  }, [value, isStill]);
   return value;
 }
 

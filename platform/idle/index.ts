@@ -1,0 +1,2 @@
+// Phones have time for a list's next rows by themselves.
+export {};
