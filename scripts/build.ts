@@ -68,12 +68,33 @@ function hashInputs(platform: Platform): string {
   return hash.digest('hex').slice(0, 16);
 }
 
-/** The bundler puts what several late pieces share into the first load. platform/lateCode fetches it when one comes. */
+/**
+ * The bundler puts what several late pieces share, and the styles of all of them, into the first load.
+ * platform/lateCode fetches them when one comes.
+ */
 function putOff(folder: string) {
+  const file = join(folder, 'index.html');
+  const shared = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  const styles = /<link rel="preload" href="([^"]*)" as="style">\s*<link rel="stylesheet" href="\1">/g;
+  const page = readFileSync(file, 'utf8')
+    .replace(shared, '<link id="late-code" rel="prefetch" as="script" href="$1"/>')
+    .replace(styles, '<link class="late-styles" rel="prefetch" as="style" href="$1"/>');
+  writeFileSync(file, page);
+
+  // V8 then compiles the app's first script once, beside the main thread, instead of function by function as they run.
+  const script = /<script src="([^"]*\/index-[^"]*)" defer>/.exec(page)?.[1];
+  if (!script) return;
+  const first = join(folder, script);
+  writeFileSync(first, `//# allFunctionsCalledOnLoad\n${readFileSync(first, 'utf8')}`);
+}
+
+/** The splash stands on the first page's backdrop, whose address only the bundler knows. */
+function dressSplash(folder: string) {
   const page = join(folder, 'index.html');
-  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-  const hint = '<link id="late-code" rel="prefetch" as="script" href="$1"/>';
-  writeFileSync(page, readFileSync(page, 'utf8').replace(script, hint));
+  const pictures = 'assets/host/images';
+  const backdrop = readdirSync(join(folder, pictures)).find((name) => name.startsWith('splashBackground.'));
+  const picture = `<img alt="" src="/${pictures}/${backdrop}"/>`;
+  if (backdrop) writeFileSync(page, readFileSync(page, 'utf8').replace('<div id="splash">', `$&${picture}`));
 }
 
 /** Old builds go, but not one that a server may still be giving out. */
@@ -105,7 +126,10 @@ export async function build(platform: Platform): Promise<Build> {
       rmSync(fresh, { recursive: true, force: true });
       throw new Error(output);
     }
-    if (platform === 'web') putOff(fresh);
+    if (platform === 'web') {
+      putOff(fresh);
+      dressSplash(fresh);
+    }
     // Sources edited meanwhile: usable now, but under no name that promises more.
     if (hashInputs(platform) !== inputs) {
       const mixed = join(builds, `mixed-${process.pid}`);

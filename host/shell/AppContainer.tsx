@@ -43,16 +43,15 @@ function Boot() {
   useEffect(() => {
     if (!checked || choosing.current) return;
     choosing.current = true;
-    firstRouteFor(appType).then((route) => {
+    const choose = async () => {
+      const route = await firstRouteFor(appType);
+      // While the stored sign-in is read. The splash makes way for a page, not for another wait.
+      await routes[route.name].screen.preload();
       setFirstRoute(route);
-      // While the stored sign-in is read. Whoever starts elsewhere comes to the home next.
-      routes[route.name].screen
-        .preload()
-        .then(routes.home.screen.preload)
-        .then(() => {
-          preloading.current = setTimeout(routes.signIn.screen.preload, PRELOAD_AFTER);
-        });
-    });
+      await routes.home.screen.preload(); // whoever starts elsewhere comes there next
+      preloading.current = setTimeout(routes.signIn.screen.preload, PRELOAD_AFTER);
+    };
+    void choose();
   }, [checked, appType]);
 
   const isStarted = Boolean(firstRoute && localChecked);

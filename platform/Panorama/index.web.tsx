@@ -1,6 +1,7 @@
 import 'pannellum/build/pannellum.css';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { loadStyles } from '../lateCode/index.web';
 import type { PanoramaProps } from './types';
 
 export type { PanoramaProps } from './types';
@@ -11,7 +12,7 @@ type Library = { viewer: (place: HTMLElement, settings: object) => Viewer };
 /** The library is no module: it leaves itself in the window. */
 async function load(): Promise<Library> {
   // @ts-expect-error It has no types, and gives nothing to type.
-  await import('pannellum');
+  await Promise.all([import('pannellum'), loadStyles('pannellum')]);
   return (window as unknown as { pannellum: Library }).pannellum;
 }
 

@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { loadStyles } from '../lateCode/index.web';
 import { latePiece, useLatePiece } from '../latePiece';
 import { GROUND, type PinMapProps } from './types';
 
 export type { MapPin, PinMapProps, PinMapRef, Region } from './types';
 
 // The library is large: this is the one place that asks for it.
-const map = latePiece(async () => (await import('./LeafletMap.web')).LeafletMap);
+const map = latePiece(async () => {
+  const [{ LeafletMap }] = await Promise.all([import('./LeafletMap.web'), loadStyles('leaflet')]);
+  return LeafletMap;
+});
 
 export function PinMap(props: PinMapProps) {
   const { value: Leaflet } = useLatePiece(map);

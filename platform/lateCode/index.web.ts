@@ -4,6 +4,15 @@ declare global {
   var __loadBundleAsync: Loader | undefined;
 }
 
+/** The styles that a late piece needs. scripts/build.ts keeps them out of the start; a development build has them in its code. */
+export async function loadStyles(name: string): Promise<void> {
+  const href = document.querySelector(`link.late-styles[href*="/${name}-"]`)?.getAttribute('href');
+  if (!href) return;
+  await new Promise((onload, onerror) => {
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href, onload, onerror }));
+  });
+}
+
 /** What several late pieces have in common comes with the first of them. scripts/build.ts keeps it out of the start. */
 export function shareLateCode(): void {
   const shared = document.querySelector('link#late-code')?.getAttribute('href');
