@@ -128,7 +128,7 @@ journey('a start that reaches no server goes on with what was stored', async ({ 
 
 journey('who starts again comes home, and who closes car finance leaves it', async ({ page }) => {
   await openCars(page);
-  await press(page, 'Can I get a a car loan?');
+  await press(page, 'Can I get a car loan?');
   await press(page, 'I am a salaried individual');
   await see(page, 'Your monthly income is PKR 35,000 or more.');
   await press(page, 'Yes');

@@ -127,7 +127,7 @@ journey('a family with children learns what education will cost', async ({ page,
   await press(page, 'Next');
   await press(page, 'Result');
   await see(page, 'Dear Nadia Baig,');
-  await see(page, /^PKR [\d,]+ \/ Annualy$/);
+  await see(page, /^PKR [\d,]+ \/ Annually$/);
   const [first, second] = await sent(server, '/needanalysis');
   deepEqual([first?.amount, first?.year, second?.amount, second?.year], [550_000, 12, 100_000, 10]);
 

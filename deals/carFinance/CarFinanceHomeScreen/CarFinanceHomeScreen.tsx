@@ -20,7 +20,7 @@ const messages = messagesOf('carFinance.screens.HomeScreen', {
   carSelection: 'I want a new car',
   oldCar: 'I want a used car',
   planSelection: 'Help me find my dream car',
-  eligibilityLabel: 'Can I get a a car loan?',
+  eligibilityLabel: 'Can I get a car loan?',
   trackApplications: 'Track Your Applications',
 });
 

@@ -22,7 +22,7 @@ const messages = messagesOf('app.screens.EmailLoginScreen', {
   header: 'Sign In',
   screenSubtitle: 'Please provide your details.',
   errorCode_P: 'Please enter valid password.',
-  errorCode_U: 'User does not exists, Please register.',
+  errorCode_U: 'User does not exist. Please register.',
   errorCode_S: 'Please verify your pin.',
   errorCode_F: 'Password was changed, kindly login via username/password.',
   fingerPrintButtonLabel: 'Sign in with Fingerprint',

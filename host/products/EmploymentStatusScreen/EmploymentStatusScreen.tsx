@@ -11,7 +11,7 @@ const messages = messagesOf('app.screens.EmploymentStatusScreen', {
   header: 'Tax Saving Calculator',
   heading: 'Employment Status',
   content:
-    'Did you know buying insurance can reduce the taxes you have to pay? Complete the relevant details to find out the amount you can save by purchasing insurance polices',
+    'Did you know buying insurance can reduce the taxes you have to pay? Complete the relevant details to find out the amount you can save by purchasing insurance policies.',
   tagTitle: 'Select Employment Status',
   salaried: 'Salaried',
   nonSalaried: 'Non Salaried',

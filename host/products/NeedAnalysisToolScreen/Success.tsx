@@ -11,7 +11,7 @@ import { useNeedAnalysisCalculator } from '../needAnalysisCalculator';
 const messages = messagesOf('app.screens.NeedAnalysisToolScreen.Success', {
   successScreenTitle: 'Dear {name},',
   investmentHeading: 'You need to Pay',
-  annualLabel: ' / Annualy',
+  annualLabel: ' / Annually',
   investmentSeparator: 'OR',
   halfYearLabel: ' / Half Yearly',
   advisorLabel: 'Send an Advisor',
