@@ -77,6 +77,6 @@ const useStyles = themed((colors) => ({
   disabled: { opacity: 0.5 },
   icon: { marginRight: Metrics.space1x, fontSize: 14, color: colors.black },
   label: { flexShrink: 1, fontSize: textSize.text, fontWeight: '500', color: colors.primary3Color },
-  secondaryInk: { color: colors.primary1Color },
+  secondaryInk: { color: colors.white },
   activeInk: { color: colors.accentColor },
 }));

@@ -36,7 +36,7 @@ export function HeadingTabs<T extends Tab>({ data, labelOf, activeIndex, onChang
       renderItem={(item, index) => {
         const opacity = place.interpolate({
           inputRange: [index - 1, index, index + 0.1],
-          outputRange: [0.2, 1, 0.2],
+          outputRange: [0.6, 1, 0.6],
           extrapolate: 'clamp',
         });
         return (

@@ -33,7 +33,8 @@ export function OutlinePillButton({
 }: Props) {
   const styles = useStyles();
   const { white, accentColor, accentColorDark, transparent } = usePalette();
-  const [line, fill] = type === 'reverse' ? [white, white] : [accentColor, accentColorDark];
+  // On a ground of its own: the accent colour is hard to read on grey.
+  const [line, fill, rest] = type === 'reverse' ? [white, white, transparent] : [accentColor, accentColorDark, white];
   const ink = { color: !filled ? line : type === 'reverse' ? accentColorDark : white };
   const scale = useAnimated(animated && filled ? 1.1 : 1, 400);
   return (
@@ -41,12 +42,13 @@ export function OutlinePillButton({
       {...props}
       animated
       disabled={disabled}
+      hitSlop={miniButton ? { top: 7, bottom: 7 } : undefined}
       style={[
         styles.pill,
         miniButton && styles.mini,
         flex && styles.flex,
         disabled && styles.disabled,
-        { borderColor: line, backgroundColor: filled ? fill : transparent, transform: [{ scale }] },
+        { borderColor: line, backgroundColor: filled ? fill : rest, transform: [{ scale }] },
       ]}
     >
       <Glyph name={icon} style={[styles.icon, miniButton && styles.miniIcon, ink]} />

@@ -16,5 +16,5 @@ export function SectionLink({ label, onPress }: { label: LabelText; onPress: () 
 
 const useStyles = themed((colors) => ({
   link: { paddingHorizontal: Metrics.space1x },
-  label: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
+  label: { fontSize: textSize.body, lineHeight: 20, fontWeight: '600', color: colors.textBlack },
 }));

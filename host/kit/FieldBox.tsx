@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   wrong: { borderBottomWidth: 2, borderBottomColor: colors.errorBackground },
   label: { position: 'absolute', top: 0, left: metrics.space2x, right: 52, transformOrigin: 'top left' },
   labelText: { color: colors.labelColor },
-  labelFocused: { color: colors.accentColor },
+  labelFocused: { color: colors.buttonPrimary },
   error: { marginTop: 4, marginHorizontal: metrics.space2x, fontSize: 12, color: colors.errorBackground },
 });

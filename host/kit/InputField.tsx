@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
     left: metrics.space2x,
     right: metrics.space2x,
     fontSize: 14,
-    color: colors.textGreyLight,
+    color: colors.textGrey,
   },
   toggle: {
     position: 'absolute',

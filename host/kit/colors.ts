@@ -40,7 +40,7 @@ export const colors = {
   translucentWhite: 'rgba(255, 255, 255, 0.95)',
   rippleColor: '#AAAAAA',
   labelColor: '#556a89',
-  errorBackground: '#F32228',
+  errorBackground: '#d81e24',
   errorForeground: '#FDFBFB',
   successBackground: '#006400',
   successForeground: '#FDFBFB',

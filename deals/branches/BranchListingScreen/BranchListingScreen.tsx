@@ -233,6 +233,6 @@ const useStyles = themed((colors) => ({
     minHeight: 44,
     paddingHorizontal: Metrics.space2x,
   },
-  sortLabel: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
+  sortLabel: { fontSize: textSize.body, fontWeight: '600', color: colors.textBlack },
   chips: { flexGrow: 0, flexShrink: 0, paddingHorizontal: Metrics.space2x },
 }));

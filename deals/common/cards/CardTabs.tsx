@@ -89,5 +89,5 @@ const useStyles = themed((colors) => ({
   },
   active: { borderBottomColor: colors.accentColor },
   label: { fontSize: textSize.text, fontWeight: '500', color: colors.textGrey },
-  inFront: { color: colors.accentColor },
+  inFront: { color: colors.textBlack },
 }));

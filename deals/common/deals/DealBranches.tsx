@@ -52,5 +52,5 @@ export function DealBranches({ deal, navigation }: Pick<WidgetProps, 'navigation
 const useStyles = themed((colors) => ({
   list: { gap: Metrics.space2x, paddingHorizontal: Metrics.space2x, paddingVertical: Metrics.space1x },
   more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  moreText: { fontSize: textSize.text, fontWeight: '600', color: colors.accentColor },
+  moreText: { fontSize: textSize.text, fontWeight: '600', color: colors.textBlack },
 }));

@@ -56,6 +56,6 @@ const useStyles = themed((colors) => ({
     fontSize: textSize.body,
     lineHeight: 18,
     fontWeight: '600',
-    color: colors.accentColor,
+    color: colors.textBlack,
   },
 }));

@@ -10,7 +10,7 @@ const looks: Record<TagType, [ground: keyof Palette, ink: keyof Palette]> = {
   normal: ['primaryColorDark', 'textBlack'],
   danger: ['errorBackground', 'white'],
   open: ['successBackground', 'white'],
-  active: ['primaryColor', 'accentColor'],
+  active: ['primaryColor', 'textBlack'],
   accent: ['accentColor', 'accentColorReverse'],
 };
 

@@ -8,7 +8,7 @@ const messages = messagesOf('app.components.ExpandableText', { more: ' Show more
 
 /** A text that shows its beginning until it is pressed. */
 export function ExpandableText({ value, threshold = 70, ...props }: TextProps & { value: string; threshold?: number }) {
-  const { accentColor } = usePalette();
+  const { textBlack } = usePalette();
   const [full, setFull] = useState(false);
   if (value.length <= threshold) return <Text {...props}>{value}</Text>;
   return (
@@ -20,7 +20,7 @@ export function ExpandableText({ value, threshold = 70, ...props }: TextProps & 
       onPress={() => setFull(!full)}
     >
       {full ? value : `${value.slice(0, threshold)}...`}
-      <FormattedMessage {...(full ? messages.less : messages.more)} style={{ color: accentColor, fontWeight: '600' }} />
+      <FormattedMessage {...(full ? messages.less : messages.more)} style={{ color: textBlack, fontWeight: '600' }} />
     </Text>
   );
 }

@@ -53,5 +53,5 @@ const useStyles = themed((colors) => ({
   text: { fontSize: textSize.text, lineHeight: 21, color: colors.textBlack },
   counts: { flexDirection: 'row', justifyContent: 'flex-end', gap: Metrics.space2x },
   small: { fontSize: textSize.caption, lineHeight: 18, color: colors.textGrey },
-  mine: { fontWeight: '600', color: colors.accentColor },
+  mine: { fontWeight: '700', color: colors.textBlack },
 }));

@@ -3,7 +3,7 @@ import { useAnimated } from '../../../platform/animate';
 import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
-import { themed } from '../../kit/theme';
+import { getInvertColor, themed } from '../../kit/theme';
 import type { Kind } from './kinds';
 
 export type KindTabsProps = { kinds: Kind[]; activeId?: number; onChange: (id: number) => void };
@@ -40,10 +40,13 @@ export function KindTabs({ kinds, activeId, onChange }: KindTabsProps) {
   );
 }
 
-const useStyles = themed((colors) => ({
-  band: { flexDirection: 'row', height: 50, backgroundColor: colors.accentColorDark },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Metrics.space1x },
-  title: { fontSize: textSize.body, fontWeight: '600', color: colors.white },
-  beside: { opacity: 0.6 },
-  mark: { position: 'absolute', left: 0, bottom: 0, height: 3, backgroundColor: colors.white },
-}));
+const useStyles = themed((colors) => {
+  const ink = getInvertColor(colors.accentColorDark);
+  return {
+    band: { flexDirection: 'row', height: 50, backgroundColor: colors.accentColorDark },
+    tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Metrics.space1x },
+    title: { fontSize: textSize.body, fontWeight: '600', color: ink },
+    beside: { opacity: 0.8 },
+    mark: { position: 'absolute', left: 0, bottom: 0, height: 3, backgroundColor: ink },
+  };
+});

@@ -45,7 +45,7 @@ export function StepHeader({ activeStep, numberOfSteps = 3 }: Props) {
               values={{ itemLabel }}
               numberOfLines={2}
               aria-current={index === activeStep ? 'step' : undefined}
-              style={[ink, index !== activeStep && styles.dimmed]}
+              style={[ink, index === activeStep && styles.current]}
             />
           </View>
         ))}
@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
   // Three columns whose middles stand at a quarter, half and three quarters of the screen.
   row: { flexDirection: 'row', paddingHorizontal: '12.5%' },
   column: { flex: 1, alignItems: 'center' },
-  label: { fontSize: metrics.fontDescription, fontWeight: '500', textAlign: 'center' },
-  dimmed: { opacity: 0.6 },
+  label: { fontSize: metrics.fontDescription, textAlign: 'center' },
+  current: { fontWeight: '700' },
   track: { justifyContent: 'center' },
   rail: { position: 'absolute', left: 0, right: 0, height: 4, backgroundColor: colors.white, opacity: 0.3 },
   bar: { position: 'absolute', left: 0, height: 4, backgroundColor: colors.white },
