@@ -31,9 +31,9 @@ export function LongText({ children, style }: TextProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 23, textAlign: 'justify' },
+  text: { fontSize: 15, lineHeight: 23 },
   newParagraph: { marginTop: metrics.space2x },
   item: { flexDirection: 'row', marginTop: 4 },
   mark: { minWidth: 20, paddingRight: 4, fontWeight: '700', color: colors.accentColor },
-  itemText: { flex: 1, textAlign: 'left' },
+  itemText: { flex: 1 },
 });

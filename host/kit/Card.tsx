@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     marginVertical: metrics.space1x,
     fontSize: 14,
     lineHeight: 25,
-    textAlign: 'justify',
     color: colors.textGrey,
   },
   item: {

@@ -152,7 +152,6 @@ const styles = StyleSheet.create({
     marginBottom: metrics.space2x,
     fontSize: 14,
     lineHeight: 24,
-    textAlign: 'justify',
     color: colors.textBlack,
   },
   loneSubtitle: { marginTop: metrics.space2x, fontSize: 16 },

@@ -69,7 +69,7 @@ function CategoryTile({ category, onPress }: { category: CategoryRecord; onPress
       <View style={styles.frame}>
         <Image uri={image} title="logoThumb" resizeMode="cover" style={styles.picture} />
       </View>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
       {counts.map((one) =>

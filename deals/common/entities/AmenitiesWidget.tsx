@@ -36,7 +36,7 @@ export function AmenitiesWidget({ data, fetching = false, limit = 4, totalCount 
       {data.slice(0, limit).map(({ amenityId, amenityName, image }) => (
         <View key={amenityId} style={styles.tile}>
           {image ? <Image uri={image} style={styles.picture} /> : null}
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {amenityName}
           </Text>
         </View>
@@ -62,8 +62,8 @@ export function AmenitiesWidget({ data, fetching = false, limit = 4, totalCount 
 const useStyles = themed((colors) => ({
   loader: { height: 40, justifyContent: 'center' },
   row: { flexDirection: 'row', paddingHorizontal: Metrics.space1x, paddingVertical: Metrics.space1x },
-  tile: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: Metrics.space1x, paddingHorizontal: 2 },
+  tile: { flex: 1, alignItems: 'center', gap: Metrics.space1x, paddingHorizontal: 2 },
   picture: { width: 24, height: 24 },
   name: { fontSize: textSize.caption, lineHeight: 16, textAlign: 'center', color: colors.textBlack },
-  count: { fontSize: textSize.title, lineHeight: 26, color: colors.textBlack },
+  count: { fontSize: textSize.title, lineHeight: 24, color: colors.textBlack },
 }));

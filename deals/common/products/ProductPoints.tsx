@@ -34,11 +34,11 @@ export function ProductPoints({ data = [], associations = [], showBreakdown = fa
 
   if (showBreakdown && hasSeveral)
     return (
-      <View style={styles.row}>
+      <View style={styles.breakdown}>
         {sorted.map((one, index) => (
           <View key={one.cardId} style={[styles.holder, index > 0 && styles.divided]}>
             <Image uri={imageOf(one)} title="logoThumb" style={styles.card} />
-            <Amount points={one.points} isSmall />
+            <Amount points={one.points} size={sorted.length > 3 ? 'tiny' : 'small'} />
           </View>
         ))}
       </View>
@@ -47,7 +47,7 @@ export function ProductPoints({ data = [], associations = [], showBreakdown = fa
     <View style={styles.row}>
       <View style={styles.lowest}>
         {hasSeveral && <FormattedMessage {...messages.points} style={styles.word} />}
-        <Amount points={lowest.points} />
+        <Amount points={lowest.points} size="large" />
       </View>
       <View style={styles.cards}>
         {getConfigs('allCardsImage') ? (
@@ -62,17 +62,11 @@ export function ProductPoints({ data = [], associations = [], showBreakdown = fa
   );
 }
 
-function Amount({ points, isSmall = false }: { points: number; isSmall?: boolean }) {
+function Amount({ points, size }: { points: number; size: 'tiny' | 'small' | 'large' }) {
   const styles = useStyles();
   return (
     <>
-      <FormattedMessage
-        {...messages.pointsValue}
-        values={{ point: points }}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={isSmall ? styles.value : styles.largeValue}
-      />
+      <FormattedMessage {...messages.pointsValue} values={{ point: points }} style={styles[size]} />
       <FormattedMessage {...messages.pointsSuffix} style={styles.word} />
     </>
   );
@@ -80,14 +74,17 @@ function Amount({ points, isSmall = false }: { points: number; isSmall?: boolean
 
 const useStyles = themed((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
-  holder: { flex: 1, alignItems: 'center', paddingHorizontal: 3 },
+  breakdown: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Metrics.space1x },
+  // Never narrower than its number, which nobody may see shortened.
+  holder: { flexGrow: 1, minWidth: 48, alignItems: 'center', paddingHorizontal: 3 },
   divided: { borderLeftWidth: 1, borderLeftColor: colors.primary2Color },
   card: { width: '100%', maxWidth: 68, height: 43, marginBottom: Metrics.space1x },
   lowest: { flex: 1 },
   cards: { flexDirection: 'row', gap: Metrics.space1x },
   smallCard: { width: 45, height: 45 },
   allCards: { width: 80, height: 40 },
-  value: { fontSize: textSize.text, lineHeight: 20, fontWeight: '700', color: colors.textBlack },
-  largeValue: { fontSize: textSize.title, lineHeight: 30, fontWeight: '700', color: colors.accentColor },
+  tiny: { fontSize: textSize.caption, lineHeight: 16, fontWeight: '700', color: colors.textBlack },
+  small: { fontSize: textSize.text, lineHeight: 20, fontWeight: '700', color: colors.textBlack },
+  large: { fontSize: textSize.title, lineHeight: 30, fontWeight: '700', color: colors.accentColor },
   word: { fontSize: textSize.caption, lineHeight: 16, color: colors.textGrey },
 }));

@@ -47,7 +47,7 @@ export function DealScroller<Card extends DealCard>({ data, onPress, showLoader,
               <LinearGradient colors={[transparentBlack, translucentBlack]} style={StyleSheet.absoluteFill} />
               {card.primaryImage ? <Image uri={card.primaryImage} resizeMode="cover" style={styles.logo} /> : null}
             </View>
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={2} style={styles.title}>
               {card.title}
             </Text>
             {card.subtitle ? (

@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: metrics.space2x },
   text: { color: colors.textBlack },
   intro: { marginBottom: metrics.space3x },
-  title: { fontSize: 16, textAlign: 'justify', color: colors.textGrey },
+  title: { fontSize: 16, color: colors.textGrey },
   data: { marginVertical: metrics.space2x, marginHorizontal: metrics.space1x },
 });
