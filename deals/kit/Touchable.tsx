@@ -4,8 +4,10 @@ import {
   type GestureResponderEvent,
   Platform,
   Pressable,
+  type PressableStateCallbackType,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { usePalette } from './theme';
@@ -22,13 +24,21 @@ export type TouchableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
 };
 
 /** Whatever can be pressed: gives way to the finger and tells what it is. */
-export function Touchable({ style, ripple = false, animated = false, activeOpacity = 0.7, ...props }: TouchableProps) {
+export function Touchable({
+  style,
+  ripple = false,
+  animated = false,
+  activeOpacity = 0.7,
+  children,
+  ...props
+}: TouchableProps) {
   const { rippleColor } = usePalette();
   const [isPressed, setIsPressed] = useState(false);
   const shared = {
     accessibilityRole: 'button' as const,
     android_ripple: { color: rippleColor, borderless: ripple },
     ...props,
+    children: Platform.OS === 'web' && props.hitSlop ? withRoom(children, props.hitSlop) : children,
   };
   const clip = Platform.OS === 'android' && !ripple && styles.clip;
   const pressed = { opacity: activeOpacity };
@@ -47,6 +57,23 @@ export function Touchable({ style, ripple = false, animated = false, activeOpaci
       }}
       style={[clip, style as never, isPressed && pressed]}
     />
+  );
+}
+
+/** Browsers know no `hitSlop`: a child that nobody sees takes the presses around the edges. */
+function withRoom(children: TouchableProps['children'], slop: NonNullable<TouchableProps['hitSlop']>) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  const room = <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />;
+  return (state: PressableStateCallbackType) => (
+    <>
+      {room}
+      {typeof children === 'function' ? children(state) : children}
+    </>
   );
 }
 

@@ -68,7 +68,7 @@ function addGrid(map: L.Map): void {
 function addLocationButton(map: L.Map): void {
   const button = Object.assign(document.createElement('button'), { type: 'button', textContent: '◎' });
   button.setAttribute('aria-label', 'My location');
-  button.style.cssText = `width:40px;height:40px;border:0;border-radius:20px;background:#fff;color:#00626d;
+  button.style.cssText = `width:44px;height:44px;border:0;border-radius:22px;background:#fff;color:#00626d;
     font-size:22px;line-height:1;cursor:pointer;box-shadow:0 1px 4px rgba(0,0,0,.3)`;
   L.DomEvent.disableClickPropagation(button);
   const dot = L.circleMarker([0, 0], { radius: 8, color: '#fff', weight: 2, fillColor: '#1a73e8', fillOpacity: 1 });
@@ -113,6 +113,8 @@ export function LeafletMap(props: PinMapProps) {
     const made = L.map(element, { zoomSnap: 0, zoomDelta: 1, maxZoom: MOST_ZOOM, attributionControl: false });
     // Leaflet's own grey and font would win over the style.
     Object.assign(element.style, { background: GROUND, font: '14px Roboto, system-ui, sans-serif' });
+    for (const button of made.zoomControl.getContainer()?.children ?? [])
+      Object.assign((button as HTMLElement).style, { width: '44px', height: '44px', lineHeight: '44px' });
     map.current = made;
     moveTo(made, latest.current.region, latest.current.padding, false);
     addGrid(made);

@@ -13,7 +13,7 @@ export function OnlineTag({ entity }: { entity: EntityRecord }) {
   return (
     <Touchable
       accessibilityRole="link"
-      hitSlop={10}
+      hitSlop={12}
       onPress={() => void openBrowser(website, { value: 'website', entityName: name, entityId })}
     >
       <Tag type="active" icon="globe" label={messages.label} />

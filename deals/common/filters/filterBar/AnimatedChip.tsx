@@ -35,6 +35,7 @@ export function AnimatedChip({ label, image, icon, after, selected = false, onPr
         animated
         aria-pressed={selected}
         onPress={onPress}
+        hitSlop={{ top: 6, bottom: 6 }}
         style={[styles.chip, onCancel && styles.besideCancel, { backgroundColor: between(white, accentColor) }]}
       >
         {(image || icon) && (
@@ -53,7 +54,7 @@ export function AnimatedChip({ label, image, icon, after, selected = false, onPr
         {after && <Icon animated name={after} size={14} style={ink} />}
       </Touchable>
       {onCancel && (
-        <Touchable onPress={onCancel} accessibilityLabel={remove} hitSlop={12} style={styles.cancel}>
+        <Touchable onPress={onCancel} accessibilityLabel={remove} hitSlop={14} style={styles.cancel}>
           <Icon name="x" size={10} color={textBlack} />
         </Touchable>
       )}

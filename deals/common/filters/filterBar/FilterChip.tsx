@@ -25,7 +25,7 @@ export function FilterChip({ label, image, icon, isUnknown, onPress, onCancel }:
         <Label text={label} numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label} />
       </Touchable>
       {onCancel && (
-        <Touchable onPress={onCancel} accessibilityLabel={remove} hitSlop={6} style={styles.cancel}>
+        <Touchable onPress={onCancel} accessibilityLabel={remove} style={styles.cancel}>
           <Icon name="x" style={styles.icon} />
         </Touchable>
       )}
@@ -47,11 +47,11 @@ const useStyles = themed((colors) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Metrics.space1x,
-    minHeight: 36,
+    minHeight: 44,
     paddingLeft: Metrics.space2x,
   },
   image: { width: 18, height: 18, borderRadius: Metrics.radius2x },
   icon: { fontSize: 16, color: colors.black },
   label: { flexShrink: 1, fontSize: textSize.body, fontWeight: '500', color: colors.textBlack },
-  cancel: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  cancel: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 }));
