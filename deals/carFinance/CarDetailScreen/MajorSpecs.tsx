@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import { FormattedMessage } from '../../kit/FormattedMessage';
-import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
@@ -21,9 +20,9 @@ const fields = ['engineDisplacement', 'seatingCapacity', 'transmissionType', 'fu
 export function MajorSpecs({ car }: { car: CarVariantRecord }) {
   const styles = useStyles();
   return (
-    <HorizontalScroller showArrow={false}>
+    <View style={styles.tiles}>
       {fields.map((field, index) => (
-        <Appear key={field} from="right" duration={500} delay={250 * index}>
+        <Appear key={field} from="right" duration={500} delay={250 * index} style={styles.place}>
           <View style={styles.tile}>
             <FormattedMessage {...messages[field]} numberOfLines={1} style={styles.label} />
             <Text numberOfLines={1} style={styles.value}>
@@ -32,17 +31,17 @@ export function MajorSpecs({ car }: { car: CarVariantRecord }) {
           </View>
         </Appear>
       ))}
-    </HorizontalScroller>
+    </View>
   );
 }
 
 const useStyles = themed((colors) => ({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space1x, paddingHorizontal: Metrics.space2x },
+  place: { flexGrow: 1, flexBasis: '45%' },
   tile: {
-    width: 120,
     minHeight: 60,
     justifyContent: 'center',
     gap: 2,
-    marginRight: Metrics.space1x,
     paddingHorizontal: Metrics.space2x,
     borderRadius: Metrics.radius4x,
     backgroundColor: colors.translucentBlack,

@@ -83,6 +83,7 @@ export function InstalmentPlanSelect({ product, cardId, tenure, onChange }: Plan
   return (
     <Picker heading={messages.planHeading}>
       <AnimatedSelectionList
+        key={cardId} // another card's plans begin at their first
         data={plans}
         keyOf={({ id }) => id}
         selectedIndex={plans.findIndex(({ months }) => months === tenure)}

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Overlay } from '../../../platform/Overlay';
 import { CitySearch } from '../../common/cities/CitySearch';
+import { DetectCityFooter } from '../../common/cities/DetectCityFooter';
 import { LocationErrorWidget } from '../../common/cities/LocationErrorWidget';
-import { FloatingFooterButton } from '../../kit/FloatingFooterButton';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
@@ -84,10 +84,7 @@ export function LocationsScreen({ navigation }: ScreenProps) {
         <FormattedMessage {...texts.pitch} accessibilityRole="header" style={styles.pitch} />
         <CityLists type={type} choose={choose} onSearch={setIsSearching} />
       </Screen>
-      {!isSearching && !fetchingCity && (
-        // Above the strip that tells of a failure.
-        <FloatingFooterButton secondary bottom={error ? 116 : 64} message={texts.automatically} onPress={detect} />
-      )}
+      {!isSearching && !fetchingCity && <DetectCityFooter label={texts.automatically} onPress={detect} />}
       {error ? <LocationErrorWidget error={error} /> : null}
       <Overlay
         visible={wantsPosition && !isEnablerClosed}
@@ -162,7 +159,7 @@ function CityLists({ type, choose, onSearch }: ListsProps) {
 const useStyles = themed((colors) => ({
   screen: { flex: 1 },
   // Clear of the back button above and of what floats below.
-  content: { paddingTop: Metrics.headerHeight, paddingBottom: 132 },
+  content: { paddingTop: Metrics.headerHeight, paddingBottom: Metrics.space3x },
   pitch: { margin: Metrics.space2x, fontSize: textSize.display, lineHeight: 36 },
   others: { marginHorizontal: Metrics.space2x },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.translucentWhite },

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hideSplash } from '../../../platform/splash';
 import { useCurrentUser } from '../../account/authentication';
@@ -64,28 +64,30 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
         contentFit="cover"
         style={styles.backdrop}
       />
-      <FadeIn duration={400} style={styles.centre}>
-        <View>
-          {!user.name && <FormattedMessage {...messages.header} style={styles.welcome} />}
-          <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
-        </View>
-        <View style={styles.families}>
-          {families.map(({ appType, logo, name }, index) => [
-            index > 0 && <Image key="separator" title="separator" style={styles.separator} />,
-            <View key={appType} style={styles.family}>
-              <Image title={logo} style={styles.logo} />
-              <Button
-                label={<FormattedMessage {...messages.selectLabel} isFragment />}
-                icon="arrow-right"
-                trailingIcon
-                themeOverride={false}
-                accessibilityLabel={intl.formatMessage(name)}
-                onPress={() => choose(appType)}
-              />
-            </View>,
-          ])}
-        </View>
-      </FadeIn>
+      <ScrollView contentContainerStyle={styles.page}>
+        <FadeIn duration={400} style={styles.centre}>
+          <View>
+            {!user.name && <FormattedMessage {...messages.header} style={styles.welcome} />}
+            <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
+          </View>
+          <View style={styles.families}>
+            {families.map(({ appType, logo, name }, index) => [
+              index > 0 && <Image key="separator" title="separator" style={styles.separator} />,
+              <View key={appType} style={styles.family}>
+                <Image title={logo} style={styles.logo} />
+                <Button
+                  label={<FormattedMessage {...messages.selectLabel} isFragment />}
+                  icon="arrow-right"
+                  trailingIcon
+                  themeOverride={false}
+                  accessibilityLabel={intl.formatMessage(name)}
+                  onPress={() => choose(appType)}
+                />
+              </View>,
+            ])}
+          </View>
+        </FadeIn>
+      </ScrollView>
       {sustain && (
         <View style={styles.close}>
           <CloseButton onPress={() => navigation.goBack()} />
@@ -97,8 +99,9 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
 
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  page: { flexGrow: 1 },
   centre: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     gap: metrics.space6x,
     padding: metrics.space3x,

@@ -4,8 +4,8 @@ import { messagesOf } from '../../../../platform/messages';
 import { Overlay } from '../../../../platform/Overlay';
 import { CitySearch } from '../../../common/cities/CitySearch';
 import { CityTile } from '../../../common/cities/CityTile';
+import { DetectCityFooter } from '../../../common/cities/DetectCityFooter';
 import { LocationErrorWidget } from '../../../common/cities/LocationErrorWidget';
-import { FloatingFooterButton } from '../../../kit/FloatingFooterButton';
 import { Label } from '../../../kit/Label';
 import { LoadingCard } from '../../../kit/Loader';
 import { LoadFailure } from '../../../kit/LoadFailure';
@@ -61,15 +61,7 @@ export function LocatorRootHomeScreen({ navigation }: Pick<ScreenProps, 'navigat
         <Label text={messages.header} accessibilityRole="header" style={styles.heading} />
         <Cities choose={choose} onSearch={setIsSearching} />
       </Screen>
-      {!isSearching && !isOn && (
-        // Above the strip that tells of a failure.
-        <FloatingFooterButton
-          secondary
-          bottom={failure ? 116 : 64}
-          message={messages.detectAutoLabel}
-          onPress={begin}
-        />
-      )}
+      {!isSearching && !isOn && <DetectCityFooter label={messages.detectAutoLabel} onPress={begin} />}
       {failure ? <LocationErrorWidget error={failure} /> : null}
       <Overlay visible={isOn} onRequestClose={end} backdropStyle={styles.backdrop}>
         <LocationEnabler {...device} texts={locationTexts} onBackPress={end} />
@@ -116,8 +108,7 @@ function Cities({ choose, onSearch }: CitiesProps) {
 
 const useStyles = themed(() => ({
   screen: { flex: 1 },
-  // Clear of the back button above and of what floats below.
-  content: { paddingTop: Metrics.headerHeight, paddingBottom: 132 },
+  content: { paddingTop: Metrics.headerHeight, paddingBottom: Metrics.space3x }, // clear of the back button
   heading: { margin: Metrics.space2x, fontSize: textSize.display, lineHeight: 34, fontWeight: '600' },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space2x, paddingHorizontal: Metrics.space2x },
   tile: { width: (Metrics.screenWidth - 3 * Metrics.space2x) / 2, height: 140 },
