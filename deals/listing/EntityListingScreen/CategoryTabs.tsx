@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
@@ -15,14 +15,17 @@ type Props = {
   activeIndex: number;
   onPress: (category: CategoryRecord, index: number) => void;
   isFlat?: boolean;
+  /** The colours that the strip stands on at its ends. */
+  ground: [left: string, right: string];
 };
 
-export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false }: Props) {
+export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false, ground }: Props) {
   const styles = useStyles();
   const colors = usePalette();
   const place = useActivePlace(activeIndex);
   const strip = useRef<ScrollView>(null);
   const frame = useRef(0);
+  const [isScrolled, setIsScrolled] = useState(false);
   const tabs = useRef<{ x: number; width: number }[]>([]);
 
   const reveal = (animated: boolean) => {
@@ -54,6 +57,8 @@ export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false 
           frame.current = nativeEvent.layout.width;
           reveal(false);
         }}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.x > 0)}
         contentContainerStyle={styles.tabs}
       >
         {categories.map((category, index) => {
@@ -93,8 +98,8 @@ export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false 
           );
         })}
       </ScrollView>
-      {edge(colors.headerBackground, true)}
-      {edge(isFlat ? colors.headerBackground : colors.headerBackgroundDark, false)}
+      {isScrolled && edge(ground[0], true)}
+      {edge(ground[1], false)}
     </View>
   );
 }

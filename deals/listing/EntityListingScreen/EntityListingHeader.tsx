@@ -10,10 +10,20 @@ import { CategoryTabs } from './CategoryTabs';
 import type { Listing } from './useListing';
 
 type Props = { listing: Listing };
+type Ground = 'headerBackground' | 'headerBackgroundDark';
 
-function Tabs({ listing, isFlat }: Props & { isFlat?: boolean }) {
+function Tabs({ listing, isFlat, ground }: Props & { isFlat?: boolean; ground: [left: Ground, right: Ground] }) {
   const { categories, activeIndex, showCategory } = listing;
-  return <CategoryTabs categories={categories.data} activeIndex={activeIndex} onPress={showCategory} isFlat={isFlat} />;
+  const colors = usePalette();
+  return (
+    <CategoryTabs
+      categories={categories.data}
+      activeIndex={activeIndex}
+      onPress={showCategory}
+      isFlat={isFlat}
+      ground={[colors[ground[0]], colors[ground[1]]]}
+    />
+  );
 }
 
 /** The categories between the way back and the search. */
@@ -23,7 +33,7 @@ function HeaderDefault({ listing }: Props) {
     <LinearGradient {...headerGradientProps()} style={styles.header}>
       <StatusBar animated barStyle="light-content" />
       <BackButton dark navigation={listing.navigation} />
-      <Tabs listing={listing} />
+      <Tabs listing={listing} ground={['headerBackground', 'headerBackgroundDark']} />
       <SearchButton onPress={listing.search} />
     </LinearGradient>
   );
@@ -35,7 +45,7 @@ function HeaderDovrin({ listing }: Props) {
     <View style={[styles.header, styles.flat]}>
       <StatusBar animated barStyle="light-content" />
       <SearchButton onPress={listing.search} />
-      <Tabs listing={listing} isFlat />
+      <Tabs listing={listing} isFlat ground={['headerBackground', 'headerBackground']} />
       <BackButton navigation={listing.navigation} color={usePalette().headerForeground} />
     </View>
   );
@@ -46,7 +56,7 @@ export const EntityListingHeader = templateLoader<Props>('screen', { dovrin: Hea
 /** A mere bar, below a header that has the rest. */
 export const CompactHeader = ({ listing }: Props) => (
   <View style={useStyles().compact}>
-    <Tabs listing={listing} />
+    <Tabs listing={listing} ground={['headerBackgroundDark', 'headerBackgroundDark']} />
   </View>
 );
 

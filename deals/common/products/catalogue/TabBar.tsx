@@ -91,7 +91,7 @@ export function TabBar({ navigation, categories, activeIndex, onPress, onSearchP
         </ScrollView>
         <IconButton icon="search" accessibilityLabel={useFormattedMessage(messages.search)} onPress={onSearchPress} />
       </View>
-      <Touchable onPress={onOrderPress} hitSlop={8} style={styles.order}>
+      <Touchable onPress={onOrderPress} hitSlop={10} style={styles.order}>
         <Label text={order} numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.orderText} />
         <Icon name="chevron-down" style={styles.glyph} />
       </Touchable>
@@ -124,7 +124,7 @@ const useStyles = themed((colors) => ({
     height: 44,
     justifyContent: 'center',
     paddingHorizontal: Metrics.space1x,
-    transformOrigin: 'left',
+    transformOrigin: '0% 72%', // where the names' baseline is
   },
   name: { fontSize: textSize.display, lineHeight: 36, fontWeight: '500', color: colors.textBlack },
   order: {
