@@ -10,17 +10,16 @@ type Props = {
   msg?: LabelText | boolean;
   /** Told once, so that a screen can bring the box into view. */
   onLoad?: () => void;
-  fullWidth?: boolean;
 };
 
 /** Why what the customer asked for was not done. */
-export function ErrorMessage({ msg, onLoad, fullWidth = false }: Props) {
+export function ErrorMessage({ msg, onLoad }: Props) {
   const styles = useStyles();
   const load = useRef(onLoad);
   useEffect(() => load.current?.(), []);
   if (!msg) return null;
   return (
-    <View accessibilityRole="alert" style={[styles.box, fullWidth && styles.wide]}>
+    <View accessibilityRole="alert" style={styles.box}>
       <Label text={msg === true ? 'Something went wrong' : msg} style={styles.text} />
     </View>
   );
@@ -33,6 +32,5 @@ const useStyles = themed((colors) => ({
     borderRadius: Metrics.radius2x,
     backgroundColor: colors.errorBackground,
   },
-  wide: { marginHorizontal: 0, borderRadius: 0 },
   text: { fontSize: textSize.body, lineHeight: 20, textAlign: 'center', color: colors.errorForeground },
 }));

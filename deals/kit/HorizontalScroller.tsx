@@ -32,8 +32,7 @@ export function HorizontalScroller({ children, scrollerContentStyle, showArrow =
 
   const measure = (change: Partial<typeof measures.current>) => {
     const next = Object.assign(measures.current, change);
-    const hidden = next.content - next.strip - next.offset;
-    setHasMore(hidden > (next.offset > 0 ? END : 0)); // scrolled content ends in room for the arrow
+    setHasMore(next.content - next.strip - next.offset > END); // the content ends in room for the arrow
   };
   const scrollOn = () => {
     const { content, offset, strip: width } = measures.current;

@@ -88,7 +88,7 @@ const useStyles = themed((colors) => ({
     minHeight: HEIGHT,
     paddingHorizontal: Metrics.space2x,
     borderWidth: 1,
-    borderColor: colors.transparent,
+    borderColor: colors.primary2Color,
     borderRadius: Metrics.radius4x,
     fontSize: textSize.text,
     color: colors.textBlack,

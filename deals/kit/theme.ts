@@ -33,7 +33,7 @@ const builtIn = {
   textGrey: '#555',
   transparent: 'rgba(255, 255, 255, 0)',
   transparentBlack: 'rgba(0, 0, 0, 0)',
-  inputBackground: 'rgba(0, 0, 0, 0.1)',
+  inputBackground: '#FFF',
   inputBorder: '#FFF',
   placeholderColor: '#AAA',
   overlayBlack: 'rgba(0, 0, 0, 0.5)',

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.transparent,
   },
   icon: { fontSize: 12 },
-  label: { flexShrink: 1, fontSize: 12, fontWeight: '500', textAlign: 'center' },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '500', textAlign: 'center' },
 });

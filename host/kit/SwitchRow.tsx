@@ -11,7 +11,8 @@ type Props = {
   title: string;
   active: boolean;
   onPress: () => void;
-  picture?: { title?: string; uri?: string };
+  /** Null keeps its place free, where other rows have one. */
+  picture?: { title?: string; uri?: string } | null;
 };
 
 /** One choice of several, switched on and off by a press anywhere on it. */
@@ -26,7 +27,7 @@ export function SwitchRow({ title, active, onPress, picture }: Props) {
       onPress={onPress}
       style={styles.row}
     >
-      {picture && <Image {...picture} style={styles.picture} />}
+      {picture ? <Image {...picture} style={styles.picture} /> : picture === null && <View style={styles.picture} />}
       <Text style={styles.title}>{title}</Text>
       <View style={[styles.track, active && { backgroundColor: on }]}>
         <Animated.View style={[styles.thumb, { transform: [{ translateX: position }] }]} />

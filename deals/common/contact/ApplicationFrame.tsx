@@ -72,7 +72,7 @@ export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
         {children}
         <View style={styles.form}>
           <ContactFields form={form} texts={texts} firstRef={firstRef} isMasked />
-          {failure && <ErrorMessage msg={failure} fullWidth />}
+          {failure && <ErrorMessage msg={failure} />}
           {isReady && form.isComplete && form.hasBegun && (
             <Button
               secondary

@@ -1,7 +1,6 @@
 import equal from 'fast-deep-equal';
 import { memo } from 'react';
 import { View } from 'react-native';
-import { HorizontalScroller } from '../../kit/HorizontalScroller';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
 import { FilterIcons, SortByMessages } from './FilterIcons';
@@ -22,23 +21,26 @@ export const SortBySection = memo(function SortBySection({ fields, active, setFi
   const styles = useStyles();
   return (
     <FilterSection heading={SortByMessages.heading}>
-      <HorizontalScroller>
-        <View accessibilityRole="radiogroup" style={styles.row}>
-          {fields.map((key) => (
-            <OptionButton
-              key={key}
-              isRadio
-              label={SortByMessages[key]}
-              icon={FilterIcons.sort[key]}
-              active={key === active}
-              disabled={disable}
-              onPress={() => setFilter(key)}
-            />
-          ))}
-        </View>
-      </HorizontalScroller>
+      <View accessibilityRole="radiogroup" style={styles.row}>
+        {fields.map((key) => (
+          <OptionButton
+            key={key}
+            isRadio
+            label={SortByMessages[key]}
+            icon={FilterIcons.sort[key]}
+            active={key === active}
+            disabled={disable}
+            onPress={() => setFilter(key)}
+            style={fields.length === 4 ? styles.half : styles.third}
+          />
+        ))}
+      </View>
     </FilterSection>
   );
 }, equal);
 
-const useStyles = themed(() => ({ row: { flexDirection: 'row', gap: Metrics.space1x } }));
+const useStyles = themed(() => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space1x, paddingHorizontal: Metrics.space2x },
+  half: { flexGrow: 1, minWidth: '45%' },
+  third: { flexGrow: 1, minWidth: '30%' },
+}));

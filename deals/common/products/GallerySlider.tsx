@@ -74,8 +74,15 @@ const useStyles = themed((colors) => ({
     justifyContent: 'center',
     gap: Metrics.space1x,
     paddingVertical: Metrics.space2x,
-    backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.white },
+  // Seen on any picture.
+  dot: {
+    width: 10,
+    height: 10,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 5,
+    backgroundColor: colors.textGrey,
+  },
   activeDot: { backgroundColor: colors.accentColor },
 }));

@@ -20,6 +20,7 @@ import { ExploreShortcuts } from './ExploreShortcuts';
 import { PoweredByFooter, PreferencesLink, RedemptionListLink } from './links';
 import { RecentAssociatedDealsWidget } from './RecentAssociatedDealsWidget';
 import { SliderWidget } from './SliderWidget';
+import { getShortcuts } from './shortcuts';
 import { ZelmoEyesButton } from './ZelmoEyesButton';
 
 const messages = messagesOf('app.screens.ExploreScreen', {
@@ -53,7 +54,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
         </View>
       }
     >
-      <HeaderTail height={116} />
+      <HeaderTail height={getShortcuts().length ? 116 : 50} />
       <View style={styles.search}>
         <SearchBar placeholder={messages.searchPlaceholder} onPress={() => goTo(navigation, 'search')} />
       </View>

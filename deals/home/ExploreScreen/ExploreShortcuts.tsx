@@ -11,7 +11,7 @@ import { getShortcuts, shortcutMessages } from './shortcuts';
 export function ExploreShortcuts({ navigation }: Pick<WidgetProps, 'navigation'>) {
   const styles = useStyles();
   const shown = getShortcuts();
-  if (!shown.length) return <View style={styles.none} />;
+  if (!shown.length) return null;
   return (
     <View style={styles.row}>
       {shown.map(({ id, icon, iconFont, image, route }, index) => (
@@ -37,5 +37,4 @@ const useStyles = themed(() => ({
     paddingHorizontal: Metrics.space2x,
     paddingBottom: Metrics.space2x,
   },
-  none: { height: 76 },
 }));

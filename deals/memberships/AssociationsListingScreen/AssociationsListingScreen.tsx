@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { type AssociationRecord, associationKey, useAssociations } from '../../common/cards/associations';
-import { CardPicture } from '../../common/cards/CardPicture';
+import { CARD_HEIGHT, CardPicture } from '../../common/cards/CardPicture';
 import { useUserWallet } from '../../common/cards/userWallet';
 import { Icon } from '../../kit/Icon';
 import { Metrics } from '../../kit/metrics';
@@ -69,10 +69,12 @@ function AssociationCard({ association, onPress }: { association: AssociationRec
   );
 }
 
+const CARD_TOP = 20;
+
 const useStyles = themed((colors) => ({
   row: { marginHorizontal: 12, marginBottom: Metrics.space1x },
-  frame: { height: 110, overflow: 'hidden' },
-  card: { marginTop: 20 },
+  frame: { height: CARD_TOP + CARD_HEIGHT / 3, overflow: 'hidden' }, // ends above the card's chip
+  card: { marginTop: CARD_TOP },
   name: {
     padding: Metrics.space2x,
     borderTopWidth: 1,

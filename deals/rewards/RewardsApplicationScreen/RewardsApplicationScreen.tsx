@@ -96,7 +96,7 @@ function Application({ productId }: { productId: number }) {
       {isSending && <Animation source="contactSend" loop autoplay style={styles.plane} />}
       <AmountField value={amount} onChange={setAmount} />
       <ContactFields form={form} texts={texts} />
-      {failure && <ErrorMessage msg={failure} fullWidth />}
+      {failure && <ErrorMessage msg={failure} />}
       {isSent && <FormattedMessage {...messages.sent} accessibilityRole="alert" style={styles.sent} />}
       <Button
         secondary

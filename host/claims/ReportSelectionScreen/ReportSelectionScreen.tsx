@@ -30,6 +30,7 @@ export default function ReportSelectionScreen({ navigation, route }: ScreenProps
   const { type, isVantor } = useFamily();
   const { fetching, data, error, reload } = useUserReports({ type, isVantor });
   const [selection, setSelection] = useGivenSelection(requests);
+  const noPicture = data.some(({ image }) => image) ? null : undefined;
   const selected = data.find((report) => isIn(selection, report));
   return (
     <Screen
@@ -50,7 +51,7 @@ export default function ReportSelectionScreen({ navigation, route }: ScreenProps
         <SwitchRow
           key={report.id}
           title={report.title}
-          picture={report.image ? { title: report.image } : undefined}
+          picture={report.image ? { title: report.image } : noPicture}
           active={report === selected}
           onPress={() => setSelection(report === selected ? [] : [report])}
         />

@@ -118,6 +118,7 @@ const useStyles = themed((colors) => ({
     alignItems: 'center',
     width: '100%',
     height: RIDES_HEIGHT,
+    paddingLeft: Metrics.space2x,
     backgroundColor: colors.translucentBlack,
   },
   logo: { width: 80, height: 80 },
