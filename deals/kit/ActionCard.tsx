@@ -113,7 +113,7 @@ export function ActionCard({
         {actionLabel ? (
           <Touchable
             onPress={actionOnPress ?? onPress}
-            hitSlop={isSmall ? 6 : 0}
+            hitSlop={isSmall ? 7 : 0}
             style={[styles.action, isSmall && styles.smallAction, { borderColor: color }]}
           >
             <Label
@@ -165,7 +165,7 @@ const useStyles = themed(() => ({
   action: {
     alignSelf: 'flex-start',
     justifyContent: 'center',
-    minHeight: 40,
+    minHeight: 44,
     marginTop: Metrics.space1x,
     paddingHorizontal: Metrics.space2x,
     borderWidth: 1,

@@ -10,7 +10,7 @@ type Props = Pick<LabelProps, 'style'> & { text: LabelText; onPress: () => void;
 export function CityTitle({ text, style, onPress, isPill }: Props) {
   const styles = useStyles();
   return (
-    <Touchable onPress={onPress} style={[styles.city, isPill && styles.pill]}>
+    <Touchable hitSlop={4} onPress={onPress} style={[styles.city, isPill && styles.pill]}>
       <Label text={text} numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.name]} />
       <Icon name="chevron-down" style={style} />
     </Touchable>

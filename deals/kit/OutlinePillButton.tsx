@@ -42,7 +42,7 @@ export function OutlinePillButton({
       {...props}
       animated
       disabled={disabled}
-      hitSlop={miniButton ? { top: 7, bottom: 7 } : undefined}
+      hitSlop={miniButton ? { top: 8, bottom: 8 } : undefined}
       style={[
         styles.pill,
         miniButton && styles.mini,

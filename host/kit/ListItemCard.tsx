@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   rows: { flex: 1, gap: metrics.space1x },
   caption: { fontSize: 12, color: colors.textGrey },
-  number: { fontSize: 20, fontWeight: '600', color: colors.accentColor },
+  number: { fontSize: 20, fontWeight: '600', color: colors.buttonPrimary },
   label: { marginTop: 2, fontSize: metrics.fontDescription, fontWeight: '500', color: colors.textBlack },
   icon: { fontSize: 20, color: colors.textGreyLight },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   label: { fontSize: 12, color: colors.textGrey },
-  number: { fontSize: metrics.fontInput, fontWeight: '600', color: colors.accentColor },
+  number: { fontSize: metrics.fontInput, fontWeight: '600', color: colors.buttonPrimary },
   button: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { fontSize: 20, color: colors.accentColor },
 });

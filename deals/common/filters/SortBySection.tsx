@@ -41,6 +41,6 @@ export const SortBySection = memo(function SortBySection({ fields, active, setFi
 
 const useStyles = themed(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space1x, paddingHorizontal: Metrics.space2x },
-  half: { flexGrow: 1, minWidth: '45%' },
-  third: { flexGrow: 1, minWidth: '30%' },
+  half: { flexGrow: 1, flexBasis: '45%' },
+  third: { flexGrow: 1, flexBasis: '30%', minWidth: 100 },
 }));

@@ -45,7 +45,7 @@ export function ReviewsWidget({ entity, navigation }: Props) {
   return (
     <WidgetSection heading={messages.reviewHeading}>
       <Appear from="below" delay={500} style={styles.content}>
-        <Touchable onPress={open}>
+        <Touchable hitSlop={5} onPress={open}>
           <ReviewSummary entity={entity} />
         </Touchable>
         <OutlinePillButton label={messages.checkReviews} onPress={open} />

@@ -75,6 +75,7 @@ export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false,
               animated
               accessibilityRole="tab"
               aria-selected={index === activeIndex}
+              hitSlop={{ top: 4, bottom: 4 }}
               onPress={() => onPress(category, index)}
               onLayout={({ nativeEvent }) => {
                 tabs.current[index] = nativeEvent.layout;

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primaryColorDark,
   },
   caption: { fontSize: 12, color: colors.textGrey },
-  number: { fontSize: 20, fontWeight: '600', color: colors.accentColor },
+  number: { fontSize: 20, fontWeight: '600', color: colors.buttonPrimary },
   longNumber: { fontSize: 12 },
   row: { flexDirection: 'row', gap: metrics.space1x },
   label: { width: '36%', fontSize: metrics.fontDescription, color: colors.textGrey },

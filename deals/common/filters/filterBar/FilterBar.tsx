@@ -1,10 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useFormattedMessage } from '../../../kit/FormattedMessage';
 import { GradientFooter } from '../../../kit/GradientFooter';
 import { IconButton } from '../../../kit/IconButton';
 import { Metrics } from '../../../kit/metrics';
-import { themed } from '../../../kit/theme';
+import { themed, usePalette, withoutInk } from '../../../kit/theme';
 import { AppliedChips, type FilterBarQuery, shownFilters } from './chipContent';
 import { FilterChip } from './FilterChip';
 import { messages } from './messages';
@@ -32,6 +33,7 @@ export function useChipRow(keys: string[]) {
 /** The applied filters, floating over the end of a list. */
 export function FilterBar({ filtersCount, onPress, onCancel, isEditable = true, ...bar }: FilterBarProps) {
   const styles = useStyles();
+  const { headerBackgroundDark } = usePalette();
   const clear = useFormattedMessage(messages.clear);
   const keys = shownFilters(bar);
   const row = useChipRow(keys);
@@ -39,14 +41,30 @@ export function FilterBar({ filtersCount, onPress, onCancel, isEditable = true, 
     return isEditable ? <GradientFooter onPress={onPress} label={messages.filters} icon="filter" /> : null;
   return (
     <GradientFooter>
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
-        <AppliedChips {...bar}>
-          {(content, cancel) => <FilterChip {...content} onPress={onPress} onCancel={cancel} />}
-        </AppliedChips>
-      </ScrollView>
-      <IconButton icon="x" elevated={false} style={styles.clear} accessibilityLabel={clear} onPress={onCancel} />
+      <View style={styles.row}>
+        <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          <AppliedChips {...bar}>
+            {(content, cancel) => <FilterChip {...content} onPress={onPress} onCancel={cancel} />}
+          </AppliedChips>
+        </ScrollView>
+        {/* Chips pass under the button, rather than end at it. */}
+        <LinearGradient
+          pointerEvents="none"
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          colors={[withoutInk(headerBackgroundDark), headerBackgroundDark]}
+          style={styles.edge}
+        />
+      </View>
+      <IconButton icon="x" elevated={false} accessibilityLabel={clear} onPress={onCancel} />
     </GradientFooter>
   );
 }
 
-const useStyles = themed(() => ({ row: { flexShrink: 1, flexGrow: 0 }, clear: { marginLeft: Metrics.space1x } }));
+const EDGE = 24;
+
+const useStyles = themed(() => ({
+  row: { flexShrink: 1 },
+  chips: { gap: Metrics.space1x, paddingRight: EDGE },
+  edge: { position: 'absolute', top: 0, right: 0, bottom: 0, width: EDGE },
+}));

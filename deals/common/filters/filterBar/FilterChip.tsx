@@ -38,7 +38,6 @@ const useStyles = themed((colors) => ({
     flexDirection: 'row',
     alignItems: 'center',
     maxWidth: Metrics.screenWidth - 96,
-    marginRight: Metrics.space2x,
     borderRadius: Metrics.radius2x,
     backgroundColor: colors.white,
   },

@@ -71,6 +71,7 @@ export function TabBar({ navigation, categories, activeIndex, onPress, onSearchP
                 animated
                 accessibilityRole="tab"
                 aria-selected={index === activeIndex}
+                hitSlop={{ top: 6, bottom: 6 }}
                 onPress={() => onPress(category)}
                 onLayout={({ nativeEvent }) => {
                   starts.current[index] = nativeEvent.layout.x;
