@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { chooseFamily, startSignedIn } from './support/app';
 import { openCars } from './support/cars';
 import { member, openDealsAt } from './support/deals';
+import { pressable } from './support/find';
 import { journey, openApp, press, see } from './support/journey';
 
 /** What every page has to keep to: readable texts, and a name for whatever can be pressed, filled in or looked at. */
@@ -79,13 +80,17 @@ journey('everyone can read what is a customer’s own', async ({ page }) => {
   }
 });
 
+/** As the insurer's app opens the deals, whose second colour is lighter than the first. */
+const opened = { ...member, theme: { accentColor: '#007d8a', accentColorDark: '#029791' } };
+
 journey('everyone can read the deals, the catalogues and car finance', async ({ page }) => {
   for (const [link, sight, props] of [
-    ['brisko://karachi', 'New Offers', member],
-    ['brisko://karachi/places/1/Restaurants', 'Burger Yard', member],
-    ['brisko://karachi/detail/1001/Saffron-Angan', 'Brand Offers', member],
-    ['brisko://karachi/branches/1001/Saffron-Angan', 'Bahadurabad', member],
-    ['/', 'Featured Products', { ...member, type: 'rewards' }],
+    ['brisko://karachi', 'New Offers', opened],
+    ['brisko://karachi/places/1/Restaurants', 'Burger Yard', opened],
+    ['brisko://karachi/detail/1001/Saffron-Angan', 'Brand Offers', opened],
+    ['brisko://karachi/branches/1001/Saffron-Angan', 'Bahadurabad', opened],
+    ['/', 'Featured Products', { ...opened, type: 'rewards' }],
+    ['/', 'See All Products', { ...opened, type: 'instalment' }],
   ] as const) {
     await openDealsAt(page, link, props);
     await see(page, sight);
@@ -94,4 +99,13 @@ journey('everyone can read the deals, the catalogues and car finance', async ({ 
   await openCars(page);
   await see(page, 'Get your dream car');
   await isForEveryone(page);
+});
+
+journey('a small button takes presses close beside it too', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi', opened);
+  const link = pressable(page, 'See All');
+  await link.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500); // banners above may still come and push it down
+  await link.click({ position: { x: 10, y: -9 }, force: true });
+  await pressable(page, 'Filters').waitFor();
 });

@@ -11,7 +11,7 @@ import { type ColorName, getInvertColor, themed, usePalette } from './theme';
 
 const looks = {
   primary: { gradient: ['primary2Color', 'primary1Color'], ink: 'textBlack' },
-  secondary: { gradient: ['accentColorDark', 'accentColor'], ink: 'white' },
+  secondary: { gradient: ['accentColor', 'accentColorDark'], ink: 'white' },
   tertiary: { gradient: ['tertiaryColorDark', 'tertiaryColor'], ink: 'white' },
   dark: { gradient: ['primary3Color', 'textBlack'], ink: 'white' },
   playStore: { gradient: ['playStoreDark', 'playStore'], ink: 'white' },

@@ -32,10 +32,10 @@ export function OutlinePillButton({
   ...props
 }: Props) {
   const styles = useStyles();
-  const { white, accentColor, accentColorDark, transparent } = usePalette();
+  const { white, accentColor, transparent } = usePalette();
   // On a ground of its own: the accent colour is hard to read on grey.
-  const [line, fill, rest] = type === 'reverse' ? [white, white, transparent] : [accentColor, accentColorDark, white];
-  const ink = { color: !filled ? line : type === 'reverse' ? accentColorDark : white };
+  const [line, fill, rest] = type === 'reverse' ? [white, white, transparent] : [accentColor, accentColor, white];
+  const ink = { color: !filled ? line : type === 'reverse' ? accentColor : white };
   const scale = useAnimated(animated && filled ? 1.1 : 1, 400);
   return (
     <Touchable

@@ -60,6 +60,6 @@ const useStyles = themed((colors) => ({
     fontWeight: '500',
     textAlign: 'center',
     color: colors.white,
-    backgroundColor: colors.accentColorDark,
+    backgroundColor: colors.accentColor,
   },
 }));

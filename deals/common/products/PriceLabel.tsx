@@ -31,7 +31,7 @@ const useStyles = themed((colors) => ({
     paddingVertical: 3,
     paddingHorizontal: Metrics.space2x,
     borderRadius: 13,
-    backgroundColor: colors.accentColorDark,
+    backgroundColor: colors.accentColor,
   },
   grey: { backgroundColor: colors.textGrey },
   label: { fontSize: textSize.body, lineHeight: 19, fontWeight: '700', color: colors.accentColorReverse },

@@ -54,7 +54,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
         </View>
       }
     >
-      <HeaderTail height={getShortcuts().length ? 116 : 50} />
+      <HeaderTail height={getShortcuts().length ? 116 : 40} />
       <View style={styles.search}>
         <SearchBar placeholder={messages.searchPlaceholder} onPress={() => goTo(navigation, 'search')} />
       </View>

@@ -137,7 +137,7 @@ const useStyles = themed((colors) => ({
     textAlign: 'center',
     color: colors.textBlack,
   },
-  selectedPlan: { borderColor: colors.accentColorDark, backgroundColor: colors.accentColorDark },
+  selectedPlan: { borderColor: colors.accentColor, backgroundColor: colors.accentColor },
   selectedInk: { color: colors.accentColorReverse },
   months: { fontSize: textSize.text, lineHeight: 22, fontWeight: '700', color: colors.textBlack },
   payment: { fontSize: textSize.body, lineHeight: 18, color: colors.textGrey },

@@ -136,7 +136,7 @@ const useStyles = themed((colors) => ({
     paddingVertical: 2,
     paddingHorizontal: Metrics.space1x,
     borderRadius: Metrics.radius2x,
-    backgroundColor: colors.accentColorDark,
+    backgroundColor: colors.accentColor,
   },
   freeMarkup: { backgroundColor: colors.tertiaryColor },
   percent: { fontSize: textSize.caption, lineHeight: 16, fontWeight: '600', color: colors.white },
