@@ -33,7 +33,7 @@ async function planNewCar({ page, deepLink }: Pick<Tools, 'page' | 'deepLink'>) 
 journey('a new car, its plan, the application with the same figures, and its way', async ({ page, ...tools }) => {
   await openCars(page);
   await planNewCar({ page, ...tools });
-  await see(page, /Customer Deposit - 33\.33%/);
+  await see(page, /Customer Deposit -\s33\.33%/);
   await typeValue(page, 'Monthly Installment', 39175);
   await press(page, 'Review');
   for (const figure of [
