@@ -5,6 +5,7 @@ import { nativeDriver } from '../../platform/animate';
 import { clamp } from '../../platform/clamp';
 import { isHidden } from '../../platform/hidden';
 import { offLimits } from '../../platform/offscreen';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { snapPiece, snapTo } from '../../platform/scrollSnap';
 import { Metrics } from './metrics';
 
@@ -71,7 +72,7 @@ export function Carousel<T>({
   };
   const waitForTurn = () => {
     clearTimeout(turn.current);
-    if (!autoplay || data.length < 2) return;
+    if (!autoplay || data.length < 2 || isMotionReduced()) return;
     turn.current = setTimeout(() => {
       const next = Math.round(current.current / itemWidth) + 1;
       // Nobody sees it beneath another screen.

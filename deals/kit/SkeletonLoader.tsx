@@ -1,6 +1,6 @@
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
-import { animate } from '../../platform/animate';
+import { animate, useLoop } from '../../platform/animate';
 
 /** True for what is drawn but not looked at yet, such as the pages beside the one in front: nothing moves there. */
 export const StillContext = createContext(false);
@@ -9,12 +9,7 @@ export const StillContext = createContext(false);
 export function useLoopingProgress(): Animated.Value {
   const [value] = useState(() => new Animated.Value(0));
   const isStill = useContext(StillContext);
-  useEffect(() => {
-    if (isStill) return;
-    const loop = Animated.loop(Animated.sequence([animate(value, 1, 1000), animate(value, 0, 1000)]));
-    loop.start();
-    return () => loop.stop();
-  }, [value, isStill]);
+  useLoop(() => Animated.sequence([animate(value, 1, 1000), animate(value, 0, 1000)]), isStill);
   return value;
 }
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { animate, useAnimated } from '../../platform/animate';
+import { animate, useAnimated, useLoop } from '../../platform/animate';
 import { messagesOf } from '../../platform/messages';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import { useFormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor } from './theme';
@@ -15,12 +16,8 @@ const DOTS = [0, 1, 2];
 /** Three dots that rise one after the other. */
 export function Loader() {
   const opacity = useAnimated(1, 400, { from: 0 });
-  const turn = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
-    const loop = Animated.loop(animate(turn, 1, 1200, { easing: Easing.linear }));
-    loop.start();
-    return () => loop.stop();
-  }, [turn]);
+  const turn = useRef(new Animated.Value(isMotionReduced() ? 0.35 : 0)).current;
+  useLoop(() => animate(turn, 1, 1200, { easing: Easing.linear }));
 
   const dot = useAccentBackgroundColor(styles.dot);
   const label = useFormattedMessage(messages.label);

@@ -1,6 +1,7 @@
 import LottieView from 'lottie-react-native';
 import { Animated } from 'react-native';
-import type { LottieProps } from './types';
+import { isMotionReduced } from '../reducedMotion';
+import { type LottieProps, STILL } from './types';
 
 const AnimatedLottie = Animated.createAnimatedComponent(LottieView);
 
@@ -8,9 +9,9 @@ const AnimatedLottie = Animated.createAnimatedComponent(LottieView);
 export const Lottie = ({ source, autoplay, innerRef, progress, ...props }: LottieProps) => (
   <AnimatedLottie
     {...props}
-    ref={innerRef as never}
+    ref={(isMotionReduced() ? undefined : innerRef) as never}
     source={source as never}
-    autoPlay={autoplay && !progress}
-    progress={progress}
+    autoPlay={autoplay && !progress && !isMotionReduced()}
+    progress={progress ?? (isMotionReduced() ? STILL : undefined)}
   />
 );

@@ -1,5 +1,8 @@
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
+/** The moment shown to who wants less movement: at its beginning a drawing may still be empty. */
+export const STILL = 0.5;
+
 export type LottieHandle = { play: () => void; reset: () => void };
 
 export type LottieProps = {

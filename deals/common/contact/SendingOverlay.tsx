@@ -2,14 +2,22 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { animate } from '../../../platform/animate';
 import { messagesOf } from '../../../platform/messages';
+import { isMotionReduced } from '../../../platform/reducedMotion';
 import { Animation } from '../../kit/Animation';
 import { Appear } from '../../kit/Appear';
 import { elevation } from '../../kit/elevation';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
-const messages = messagesOf('app.components.SendingOverlay', { label: 'Sending your message' });
+const messages = messagesOf('app.components.SendingOverlay', {
+  label: 'Sending your message',
+  sent: 'Your message was sent',
+});
+
+/** Where the plane stands, and how long the good news does, when nothing is to move. */
+const STILL = { at: 0.35, ms: 2500 };
 
 type Props = {
   submitting: boolean;
@@ -27,7 +35,8 @@ export const SendingOverlay = ({ submitting, contactSend, ...flight }: Props) =>
 /** How far a paper plane comes in, hovers while the mail is on its way, and flies off. */
 function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt'> & { isSent: boolean }) {
   const styles = useStyles();
-  const [progress] = useState(() => new Animated.Value(0));
+  const [isStill] = useState(isMotionReduced);
+  const [progress] = useState(() => new Animated.Value(isStill ? STILL.at : 0));
   const latest = useRef({ isSent, onEnd });
   latest.current = { isSent, onEnd };
   const isGone = useRef(false);
@@ -43,6 +52,7 @@ function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each part of the flight begins once
   useEffect(() => {
+    if (isStill) return;
     isGone.current = false;
     move(0.15, 3000, hover);
     return () => {
@@ -52,18 +62,22 @@ function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new movement ends the one under way
   useEffect(() => {
-    if (prompt && isSent) flyOff();
+    if (!isSent) return;
+    if (isStill) {
+      const end = setTimeout(() => latest.current.onEnd(), STILL.ms);
+      return () => clearTimeout(end);
+    }
+    if (prompt) flyOff();
   }, [isSent]);
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={useFormattedMessage(messages.label)}
-      accessibilityViewIsModal
-      style={styles.layer}
-    >
+    <View accessibilityViewIsModal style={styles.layer}>
       <Appear style={styles.ground}>
         <Animation source="contactSend" progress={progress} style={styles.plane} />
+        <FormattedMessage
+          {...(isSent ? messages.sent : messages.label)}
+          accessibilityLiveRegion="polite"
+          style={styles.text}
+        />
       </Appear>
     </View>
   );
@@ -72,5 +86,6 @@ function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt
 const useStyles = themed((colors) => ({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, zIndex: 10_000, ...elevation(2) },
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  text: { padding: Metrics.space2x, fontSize: textSize.text, textAlign: 'center' },
   plane: { width: Metrics.screenWidth / 2, height: Metrics.screenWidth / 2 },
 }));
