@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { GestureRoot } from '../../platform/GestureRoot';
 import { messagesOf } from '../../platform/messages';
+import { useOwnTitle } from '../../platform/pageFocus';
 import type { Message } from '../kit/FormattedMessage';
 import { LanguageProvider } from '../kit/language/LanguageProvider';
 import { withRemoteMessages } from '../kit/language/messages';
@@ -80,6 +81,7 @@ export function createRoot({
   }
 
   return function Root(props: InitialProps) {
+    useOwnTitle();
     const [store] = useState(() => {
       setInitialProps(props);
       resetHeaders();

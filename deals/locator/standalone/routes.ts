@@ -6,9 +6,9 @@ import { LocatorRootHomeScreen } from './LocatorRootHomeScreen/LocatorRootHomeSc
 
 /** The locator as a root of its own. Links are matched in this order; the first match wins. */
 export const locatorScreens = {
-  Home: { path: '/', screen: LocatorRootHomeScreen },
-  BranchListing: { path: '/:city', screen: LocatorRootBranchListingScreen },
-  BranchSearch: { path: '/search', screen: LocatorRootBranchSearchScreen },
-  BranchDetail: { path: '/:city/:branchId', screen: LocatorRootBranchDetailScreen },
-  NotFound: { path: '*', screen: LocatorRootHomeScreen },
+  Home: { path: '/', title: 'Choose a City', screen: LocatorRootHomeScreen },
+  BranchListing: { path: '/:city', title: 'Branches and Cash Machines', screen: LocatorRootBranchListingScreen },
+  BranchSearch: { path: '/search', title: 'Search', screen: LocatorRootBranchSearchScreen },
+  BranchDetail: { path: '/:city/:branchId', title: 'Branch', screen: LocatorRootBranchDetailScreen },
+  NotFound: { path: '*', title: 'Choose a City', screen: LocatorRootHomeScreen },
 } satisfies RouteTable;

@@ -8,6 +8,7 @@ import {
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard';
+import { focusHeading } from '../../../platform/pageFocus';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { getColor } from '../../kit/theme';
@@ -41,14 +42,16 @@ export function RouteStack({ routes, first, initialParams, options, children, re
     if (key === inView.current) return;
     inView.current = key;
     guard.current?.hold();
+    focusHeading();
   };
   return (
     <PressGuard ref={guard}>
       <NavigationContainer
         ref={ref}
         initialState={initialState}
+        onReady={focusHeading}
         onStateChange={follow}
-        documentTitle={{ enabled: false }}
+        documentTitle={{ formatter: (options) => options?.title ?? '' }}
       >
         <Stack.Navigator
           // In a browser a card grows with its content, and the whole page would scroll, header and all.
@@ -63,8 +66,14 @@ export function RouteStack({ routes, first, initialParams, options, children, re
             </ScreenBoundary>
           )}
         >
-          {Object.entries(routes).map(([name, { screen }]) => (
-            <Stack.Screen key={name} name={name} component={screen as never} initialParams={initialParams} />
+          {Object.entries(routes).map(([name, { title, screen }]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={screen as never}
+              options={{ title }}
+              initialParams={initialParams}
+            />
           ))}
         </Stack.Navigator>
         {children}

@@ -9,11 +9,15 @@ import type { RouteTable } from './tables';
 
 /** What is sold by instalments. Links are matched in this order; the first match wins. */
 export const instalmentRoutes = {
-  home: { path: '/', screen: InstalmentHomeScreen },
-  productListing: { path: 'products/:categoryId/:categoryName', screen: InstalmentProductListingScreen },
-  productDetail: { path: '/product/:productId', screen: InstalmentProductDetailScreen },
-  productRedemption: { path: '/product/:productId/redeem', screen: ProductRedemptionScreen },
-  productSearch: { path: '/search', screen: InstalmentProductSearchScreen },
-  gallery: { path: '/gallery', screen: GalleryScreen },
-  application: { path: '/application', screen: InstalmentApplicationScreen },
+  home: { path: '/', title: 'Instalments', screen: InstalmentHomeScreen },
+  productListing: {
+    path: 'products/:categoryId/:categoryName',
+    title: 'Products',
+    screen: InstalmentProductListingScreen,
+  },
+  productDetail: { path: '/product/:productId', title: 'Product', screen: InstalmentProductDetailScreen },
+  productRedemption: { path: '/product/:productId/redeem', title: 'Buy a Product', screen: ProductRedemptionScreen },
+  productSearch: { path: '/search', title: 'Search', screen: InstalmentProductSearchScreen },
+  gallery: { path: '/gallery', title: 'Pictures', screen: GalleryScreen },
+  application: { path: '/application', title: 'Apply for Instalments', screen: InstalmentApplicationScreen },
 } satisfies RouteTable;

@@ -8,10 +8,18 @@ import type { RouteTable } from './tables';
 
 /** The branch locator inside the SDK’s main root. Links are matched in this order; the first match wins. */
 export const locatorRoutes = {
-  locations: { path: '/locations', screen: LocationsScreen },
-  gallery: { path: '/gallery', screen: GalleryScreen },
-  search: { path: '/search', screen: LocatorSearchScreen },
-  home: { path: '/:city/locator', screen: LocatorScreen },
-  branchAmenityListing: { path: '/:city/facilities/:branchId/:branchName', screen: LocatorAmenityListingScreen },
-  branchDetail: { path: '/:city/locator-detail/:branchId/:branchName', screen: LocatorBranchDetailScreen },
+  locations: { path: '/locations', title: 'Choose a City', screen: LocationsScreen },
+  gallery: { path: '/gallery', title: 'Pictures', screen: GalleryScreen },
+  search: { path: '/search', title: 'Search', screen: LocatorSearchScreen },
+  home: { path: '/:city/locator', title: 'Branches and Cash Machines', screen: LocatorScreen },
+  branchAmenityListing: {
+    path: '/:city/facilities/:branchId/:branchName',
+    title: 'Facilities',
+    screen: LocatorAmenityListingScreen,
+  },
+  branchDetail: {
+    path: '/:city/locator-detail/:branchId/:branchName',
+    title: 'Branch',
+    screen: LocatorBranchDetailScreen,
+  },
 } satisfies RouteTable;

@@ -10,12 +10,16 @@ import type { RouteTable } from './tables';
 
 /** What points buy. Links are matched in this order; the first match wins. */
 export const rewardsRoutes = {
-  home: { path: '/', screen: RewardsHomeScreen },
-  productDetail: { path: '/product/:productId', screen: RewardsProductDetailScreen },
-  productRedemption: { path: '/product/:productId/redeem', screen: ProductRedemptionScreen },
-  gallery: { path: '/gallery', screen: GalleryScreen },
-  cardDetail: { path: '/card/:cardId/detail', screen: RewardsAssociationDetailScreen },
-  productListing: { path: 'products/:categoryId/:categoryName', screen: RewardsProductListingScreen },
-  productSearch: { path: '/search', screen: RewardsProductSearchScreen },
-  application: { path: '/application', screen: RewardsApplicationScreen },
+  home: { path: '/', title: 'Rewards', screen: RewardsHomeScreen },
+  productDetail: { path: '/product/:productId', title: 'Product', screen: RewardsProductDetailScreen },
+  productRedemption: { path: '/product/:productId/redeem', title: 'Redeem Points', screen: ProductRedemptionScreen },
+  gallery: { path: '/gallery', title: 'Pictures', screen: GalleryScreen },
+  cardDetail: { path: '/card/:cardId/detail', title: 'Card', screen: RewardsAssociationDetailScreen },
+  productListing: {
+    path: 'products/:categoryId/:categoryName',
+    title: 'Products',
+    screen: RewardsProductListingScreen,
+  },
+  productSearch: { path: '/search', title: 'Search', screen: RewardsProductSearchScreen },
+  application: { path: '/application', title: 'Apply for a Product', screen: RewardsApplicationScreen },
 } satisfies RouteTable;

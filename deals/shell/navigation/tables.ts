@@ -1,7 +1,15 @@
 import type { ComponentType } from 'react';
 import { getParentType, type ParentType } from '../initialProps';
 
-export type RouteTable = Record<string, { path: string; screen: ComponentType<never> }>;
+export type RouteTable = Record<
+  string,
+  {
+    path: string;
+    /** Of the browser's window. */
+    title: string;
+    screen: ComponentType<never>;
+  }
+>;
 
 // Screens find their way by these tables, and the tables hold the screens: the tables make themselves known here.
 let tables: { [type in ParentType]?: RouteTable } = {};

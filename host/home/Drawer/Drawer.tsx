@@ -3,6 +3,7 @@ import { Animated, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { showAlert } from '../../../platform/alert';
 import { animate } from '../../../platform/animate';
 import { clipped, offLimits } from '../../../platform/offscreen';
+import { useInnerFocus } from '../../../platform/pageFocus';
 import { useAuthentication } from '../../account/authentication';
 import { useFingerPrint } from '../../account/fingerPrint';
 import { colors } from '../../kit/colors';
@@ -30,6 +31,8 @@ export function Drawer({ navigation, show, onExit, children }: Props) {
   const signOut = useSignOut(onExit);
   const position = useRef(new Animated.Value(show ? 1 : 0)).current;
   const [isDrawn, setIsDrawn] = useState(show);
+  const menuFrame = useRef<View>(null);
+  useInnerFocus(menuFrame, show);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in or sign-out settles the drawer anew
   useEffect(() => {
@@ -51,8 +54,8 @@ export function Drawer({ navigation, show, onExit, children }: Props) {
   };
   return (
     <View style={[styles.frame, clipped]}>
-      {isDrawn && (
-        <Animated.View style={[styles.menu, { opacity: position }]}>
+      {(show || isDrawn) && (
+        <Animated.View ref={menuFrame} style={[styles.menu, { opacity: position }]}>
           <Menu navigation={navigation} onExit={onExit} {...signOut} />
         </Animated.View>
       )}

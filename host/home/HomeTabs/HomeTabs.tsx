@@ -2,7 +2,9 @@ import { type ComponentType, useEffect, useReducer, useRef, useState } from 'rea
 import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { clipped, outOfReach } from '../../../platform/offscreen';
+import { focusHeading } from '../../../platform/pageFocus';
 import { preloadPictures } from '../../../platform/preloadPictures';
+import { isMotionReduced } from '../../../platform/reducedMotion';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { images } from '../../images';
 import { metrics } from '../../kit/metrics';
@@ -52,6 +54,7 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
   const changeTab = (payload: number) => {
     release();
     dispatch({ type: 'CHANGE_TAB', payload });
+    focusHeading();
   };
   const setShowDrawer = (payload: boolean) => dispatch({ type: 'TOGGLE_DRAWER', payload });
   const neighbour = { navigation, onBackPress: () => changeTab(HOME) };
@@ -89,6 +92,7 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
           onSwipeStart={hold}
           onSwipeEnd={release}
           initialLayout={{ width: metrics.screenWidth }}
+          animationEnabled={!isMotionReduced()}
           swipeEnabled={!showDrawer && turning.canTurn}
           // Else it also takes the focus from the page that has just been opened over the tabs.
           keyboardDismissMode="on-drag"

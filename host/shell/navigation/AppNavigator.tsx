@@ -9,6 +9,7 @@ import { useEffect, useState } from 'react';
 import { addressBar } from '../../../platform/addressBar';
 import { coveredStack } from '../../../platform/covers';
 import { onUrl } from '../../../platform/links';
+import { focusHeading } from '../../../platform/pageFocus';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { hideSplash } from '../../../platform/splash';
@@ -83,6 +84,14 @@ function logSettledScreen(state?: NavigationState) {
   }, 200);
 }
 
+let inView: string | undefined;
+function follow(state?: NavigationState) {
+  logSettledScreen(state);
+  const key = state && focused(state)?.key;
+  if (inView && key !== inView) focusHeading(); // a browser tells of the first page by itself
+  inView = key;
+}
+
 async function allowAnalytics() {
   if ((await getTrackingStatus()) === 'not-determined') await requestTracking();
   setIsAllowed(true);
@@ -102,8 +111,12 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
       ref={navigator}
       linking={linking}
       initialState={initialState}
-      onStateChange={logSettledScreen}
-      documentTitle={{ formatter: () => 'Varnel Life' }}
+      onReady={() => {
+        inView = navigator.getCurrentRoute()?.key;
+      }}
+      onStateChange={follow}
+      // Never a word of what the page is about: the browser's history keeps it.
+      documentTitle={{ formatter: (options) => [options?.title, 'Varnel Life'].filter(Boolean).join(' - ') }}
     >
       <Stack.Navigator
         initialRouteName={initialRouteName}
@@ -125,12 +138,12 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
           cardStyle: { flex: 1, backgroundColor: colors.white },
         }}
       >
-        {pages.map(({ name, screen, navigationOptions }) => (
+        {pages.map(({ name, title, screen, navigationOptions }) => (
           <Stack.Screen
             key={name}
             name={name}
             component={screen as never}
-            options={navigationOptions}
+            options={{ title, ...navigationOptions }}
             initialParams={initialRouteParams}
           />
         ))}

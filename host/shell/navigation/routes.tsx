@@ -6,7 +6,13 @@ import type { ScreenProps } from './types';
 
 export type RouteTable = Record<
   string,
-  { path: string; screen: LazyScreen<never>; navigationOptions?: StackNavigationOptions }
+  {
+    path: string;
+    /** Of the browser's window; the home has the app's name alone. */
+    title?: string;
+    screen: LazyScreen<never>;
+    navigationOptions?: StackNavigationOptions;
+  }
 >;
 
 type Late = typeof import('../../lateScreens');
@@ -27,59 +33,104 @@ const noGestures = { gestureEnabled: false };
  * match wins. What a page may be opened with is what its screen declares.
  */
 export const routes = {
-  preference: { path: '/', screen: lazyScreen(() => import('../AppPreferenceScreen/AppPreferenceScreen')) },
+  preference: {
+    path: '/',
+    title: 'Insurance Type',
+    screen: lazyScreen(() => import('../AppPreferenceScreen/AppPreferenceScreen')),
+  },
   home: {
     path: '/home',
     screen: lazyScreen(() => import('../../home/HomeTabs/HomeTabs')),
     navigationOptions: noGestures,
   },
-  products: { path: '/products', screen: late('ProductCategoriesScreen') },
-  productDetail: { path: '/products/:productId', screen: late('ProductDetailScreen') },
-  needAnalysis: { path: '/need-analysis', screen: late('NeedAnalysisToolScreen'), navigationOptions: noGestures },
-  taxCalculatorEmploymentStatus: { path: '/tax-calculator/employment-status', screen: late('EmploymentStatusScreen') },
-  taxCalculatorFinancialInfo: { path: '/tax-calculator/user-info', screen: late('FinancialInformationScreen') },
-  taxCalculatorStatement: { path: '/tax-calculator/statement', screen: late('StatementScreen') },
-  contactUs: { path: '/contact', screen: late('ContactUsScreen') },
-  notifications: { path: '/notifications', screen: late('NotificationScreen') },
-  notificationDetail: { path: '/notifications/:notificationId', screen: late('NotificationDetailScreen') },
-  privacy: { path: '/privacy', screen: late('PrivacyPolicyScreen') },
-  sendAdvisor: { path: '/send-advisor', screen: late('SendAdvisorScreen') },
-  feedback: { path: '/feedback', screen: late('FeedbackScreen') },
-  signIn: { path: '/signIn', screen: late('SignInScreen') },
-  emailLogin: { path: '/email-login', screen: late('EmailLoginScreen') },
-  forgetPassword: { path: '/forget-password', screen: late('ForgetPasswordScreen') },
-  resetPassword: { path: '/reset-password', screen: ofCustomer('ResetPasswordScreen') },
-  getStarted: { path: '/get-started', screen: late('GetStartedScreen') },
-  register: { path: '/register', screen: late('RegistrationScreen') },
-  locate: { path: '/locator', screen: late('LocateUsScreen') },
-  locatorListing: { path: '/locator/:city', screen: late('LocatorListingScreen') },
-  about: { path: '/about', screen: late('AboutUsScreen') },
-  userPolicies: { path: '/user-policies', screen: ofCustomer('UserPoliciesScreen') },
-  policyDetail: { path: '/policy-detail', screen: ofCustomer('PolicyDetailScreen') },
-  shipmentTracker: { path: '/shipment-tracker', screen: ofCustomer('ShipmentTrackerScreen') },
-  requestSelection: { path: '/request-selection', screen: ofCustomer('RequestSelection') },
-  policySelection: { path: '/policy-selection', screen: ofCustomer('PolicySelection') },
-  confirmation: { path: '/confirmation', screen: late('ConfirmationScreen') },
-  pinVerification: { path: '/pin-verification', screen: late('PinVerificationScreen') },
-  setNewPassword: { path: '/new-password', screen: late('SetNewPasswordScreen') },
-  paymentSummary: { path: '/payment-grand-total', screen: ofCustomer('PaymentGrandTotalScreen') },
-  payment: { path: '/payment-sub-total', screen: ofCustomer('PaymentSubTotalScreen') },
-  paymentGroupDetail: { path: '/payment-group/:groupIndex', screen: ofCustomer('PaymentGroupTotalScreen') },
-  easyPaisaWebView: { path: '/easy-paisa/:uri', screen: ofCustomer('EasyPaisaWebView') },
-  jazzCashWebView: { path: '/jazzCash', screen: ofCustomer('JazzCashWebviewScreen') },
-  etisalat: { path: '/etisalat', screen: ofCustomer('EtisalatScreen') },
-  userProposals: { path: '/user-proposals', screen: ofCustomer('UserProposalsScreen') },
-  userClaims: { path: '/user-claims', screen: ofCustomer('UserClaimsScreen') },
-  claimDetail: { path: '/claim-detail', screen: ofCustomer('ClaimDetailScreen') },
-  claimLodge: { path: '/claim-lodge', screen: ofCustomer('ClaimLodgeScreen') },
-  documentViewer: { path: '/documents/:claimId/:docId', screen: ofCustomer('DocumentViewerScreen') },
-  claimLodgeUpload: { path: '/claim-lodge-upload', screen: ofCustomer('ClaimLodgeUploadScreen') },
-  claimLodgeDetail: { path: '/claim-lodge-detail', screen: ofCustomer('ClaimLodgeDetailScreen') },
-  vantorCard: { path: '/card', screen: ofCustomer('VantorCardScreen') },
-  reportSelectionScreen: { path: '/report-selection', screen: ofCustomer('ReportSelectionScreen') },
-  reportUserInputScreen: { path: '/report-input', screen: ofCustomer('ReportUserInputScreen') },
-  fingerPrintScreen: { path: '/fingerprint', screen: ofCustomer('FingerPrintScreen') },
-  payViaBankScreen: { path: '/pay-via-bank', screen: ofCustomer('PayViaBankScreen') },
+  products: { path: '/products', title: 'Products', screen: late('ProductCategoriesScreen') },
+  productDetail: { path: '/products/:productId', title: 'Product Detail', screen: late('ProductDetailScreen') },
+  needAnalysis: {
+    path: '/need-analysis',
+    title: 'Need Analysis Tool',
+    screen: late('NeedAnalysisToolScreen'),
+    navigationOptions: noGestures,
+  },
+  taxCalculatorEmploymentStatus: {
+    path: '/tax-calculator/employment-status',
+    title: 'Tax Saving Calculator',
+    screen: late('EmploymentStatusScreen'),
+  },
+  taxCalculatorFinancialInfo: {
+    path: '/tax-calculator/user-info',
+    title: 'Tax Saving Calculator',
+    screen: late('FinancialInformationScreen'),
+  },
+  taxCalculatorStatement: {
+    path: '/tax-calculator/statement',
+    title: 'Tax Saving Calculator',
+    screen: late('StatementScreen'),
+  },
+  contactUs: { path: '/contact', title: 'Contact Us', screen: late('ContactUsScreen') },
+  notifications: { path: '/notifications', title: 'Notifications', screen: late('NotificationScreen') },
+  notificationDetail: {
+    path: '/notifications/:notificationId',
+    title: 'Notification',
+    screen: late('NotificationDetailScreen'),
+  },
+  privacy: { path: '/privacy', title: 'Privacy Policy', screen: late('PrivacyPolicyScreen') },
+  sendAdvisor: { path: '/send-advisor', title: 'Send Advisor', screen: late('SendAdvisorScreen') },
+  feedback: { path: '/feedback', title: 'Feedback', screen: late('FeedbackScreen') },
+  signIn: { path: '/signIn', title: 'Sign In', screen: late('SignInScreen') },
+  emailLogin: { path: '/email-login', title: 'Sign In', screen: late('EmailLoginScreen') },
+  forgetPassword: { path: '/forget-password', title: 'Forgotten Password', screen: late('ForgetPasswordScreen') },
+  resetPassword: { path: '/reset-password', title: 'Change Password', screen: ofCustomer('ResetPasswordScreen') },
+  getStarted: { path: '/get-started', title: 'Get Started', screen: late('GetStartedScreen') },
+  register: { path: '/register', title: 'Register', screen: late('RegistrationScreen') },
+  locate: { path: '/locator', title: 'Locate Us', screen: late('LocateUsScreen') },
+  locatorListing: { path: '/locator/:city', title: 'Branches', screen: late('LocatorListingScreen') },
+  about: { path: '/about', title: 'About Us', screen: late('AboutUsScreen') },
+  userPolicies: { path: '/user-policies', title: 'Your Policies', screen: ofCustomer('UserPoliciesScreen') },
+  policyDetail: { path: '/policy-detail', title: 'Policy Detail', screen: ofCustomer('PolicyDetailScreen') },
+  shipmentTracker: {
+    path: '/shipment-tracker',
+    title: 'Shipment Tracker',
+    screen: ofCustomer('ShipmentTrackerScreen'),
+  },
+  requestSelection: { path: '/request-selection', title: 'Service Requests', screen: ofCustomer('RequestSelection') },
+  policySelection: { path: '/policy-selection', title: 'Service Requests', screen: ofCustomer('PolicySelection') },
+  confirmation: { path: '/confirmation', title: 'Confirmation', screen: late('ConfirmationScreen') },
+  pinVerification: { path: '/pin-verification', title: 'PIN', screen: late('PinVerificationScreen') },
+  setNewPassword: { path: '/new-password', title: 'New Password', screen: late('SetNewPasswordScreen') },
+  paymentSummary: { path: '/payment-grand-total', title: 'Pay Premium', screen: ofCustomer('PaymentGrandTotalScreen') },
+  payment: { path: '/payment-sub-total', title: 'Pay Premium', screen: ofCustomer('PaymentSubTotalScreen') },
+  paymentGroupDetail: {
+    path: '/payment-group/:groupIndex',
+    title: 'Premium Due',
+    screen: ofCustomer('PaymentGroupTotalScreen'),
+  },
+  easyPaisaWebView: { path: '/easy-paisa/:uri', title: 'Payment', screen: ofCustomer('EasyPaisaWebView') },
+  jazzCashWebView: { path: '/jazzCash', title: 'Payment', screen: ofCustomer('JazzCashWebviewScreen') },
+  etisalat: { path: '/etisalat', title: 'Payment', screen: ofCustomer('EtisalatScreen') },
+  userProposals: { path: '/user-proposals', title: 'Your Proposals', screen: ofCustomer('UserProposalsScreen') },
+  userClaims: { path: '/user-claims', title: 'Claims', screen: ofCustomer('UserClaimsScreen') },
+  claimDetail: { path: '/claim-detail', title: 'Claim Detail', screen: ofCustomer('ClaimDetailScreen') },
+  claimLodge: { path: '/claim-lodge', title: 'Lodge New Claim', screen: ofCustomer('ClaimLodgeScreen') },
+  documentViewer: {
+    path: '/documents/:claimId/:docId',
+    title: 'Documents',
+    screen: ofCustomer('DocumentViewerScreen'),
+  },
+  claimLodgeUpload: {
+    path: '/claim-lodge-upload',
+    title: 'Claim Documents',
+    screen: ofCustomer('ClaimLodgeUploadScreen'),
+  },
+  claimLodgeDetail: {
+    path: '/claim-lodge-detail',
+    title: 'Lodge New Claim',
+    screen: ofCustomer('ClaimLodgeDetailScreen'),
+  },
+  vantorCard: { path: '/card', title: 'Your Card', screen: ofCustomer('VantorCardScreen') },
+  reportSelectionScreen: { path: '/report-selection', title: 'Reports', screen: ofCustomer('ReportSelectionScreen') },
+  reportUserInputScreen: { path: '/report-input', title: 'Reports', screen: ofCustomer('ReportUserInputScreen') },
+  fingerPrintScreen: { path: '/fingerprint', title: 'Fingerprint Sign In', screen: ofCustomer('FingerPrintScreen') },
+  payViaBankScreen: { path: '/pay-via-bank', title: 'Pay Via Bank', screen: ofCustomer('PayViaBankScreen') },
 } satisfies RouteTable;
 
 export type RouteName = keyof typeof routes;

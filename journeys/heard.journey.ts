@@ -1,0 +1,73 @@
+import { equal, ok } from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { BRANCH_CODE } from '../sandbox/deals/redemption';
+import { startSignedIn } from './support/app';
+import { member, openDealsAt } from './support/deals';
+import { field, pressable } from './support/find';
+import { journey, press, see } from './support/journey';
+
+const focused = (page: Page) => page.locator('*:focus');
+
+/** Waits until the page has its title, and a screen reader would begin with its heading. */
+async function hear(page: Page, heading: string, title: string): Promise<void> {
+  await focused(page).and(page.getByRole('heading', { name: heading, exact: true })).waitFor();
+  equal(await page.title(), title);
+}
+
+/** Goes from one thing to the next as far as this one, and presses it. */
+async function keyTo(page: Page, name: string, key = 'Enter'): Promise<void> {
+  const goal = pressable(page, name).or(field(page, name)).and(focused(page));
+  await pressable(page, name).or(field(page, name)).first().waitFor();
+  for (let steps = 0; steps < 80 && !(await goal.count()); steps++) await page.keyboard.press('Tab');
+  ok(await goal.count(), `the Tab key leads to "${name}"`);
+  if (key) await page.keyboard.press(key);
+}
+
+journey('a new page is heard, and the menu keeps the place of a keyboard', async ({ page }) => {
+  await startSignedIn(page, 'sana@example.com');
+  await keyTo(page, 'Menu');
+  await focused(page).and(page.getByTestId('menu-signOut')).waitFor();
+  await page.keyboard.press('Escape');
+  await focused(page).and(pressable(page, 'Menu')).waitFor();
+  await page.keyboard.press('Enter');
+  await keyTo(page, 'menu-about');
+  await hear(page, 'About Us', 'About Us - Varnel Life');
+  await page.goBack();
+  await hear(page, 'Varnel Life', 'Varnel Life');
+  await keyTo(page, 'Menu');
+  await keyTo(page, 'menu-rewards');
+  await hear(page, 'Search the nearby places and offers in your city', 'Choose a City');
+  await page.goBack();
+  await hear(page, 'Varnel Life', 'Varnel Life');
+});
+
+journey('a premium is paid by keyboard alone', async ({ page }) => {
+  await startSignedIn(page, 'Ayesha@example.com');
+  await keyTo(page, 'Menu');
+  await keyTo(page, 'menu-payPremium');
+  await hear(page, 'Pay Premium', 'Pay Premium - Varnel Life');
+  await keyTo(page, 'JazzCash', 'Space');
+  await pressable(page, 'JazzCash').and(page.locator('[aria-checked=true]')).waitFor();
+  await keyTo(page, 'Pay Now');
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true });
+  await pay.waitFor();
+  for (let steps = 0; steps < 30 && !(await pay.and(page.frameLocator('iframe').locator('*:focus')).count()); steps++)
+    await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await see(page, 'Thank You');
+});
+
+journey('a deal is redeemed by keyboard alone, and without any movement', async ({ page, context }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 24.86, longitude: 67 });
+  await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', { ...member, userId: 'keyboard' });
+  await keyTo(page, 'Avail Now');
+  await keyTo(page, 'pin_0', '');
+  await page.keyboard.type(BRANCH_CODE);
+  await keyTo(page, 'Saddar', 'Space');
+  await keyTo(page, 'Enter bill amount', '');
+  await page.keyboard.type('2000');
+  await keyTo(page, 'Verify Now');
+  await see(page, 'Deal redeemed successfully, have a good time!');
+});
