@@ -4,13 +4,15 @@ import { BRANCH_CODE } from '../sandbox/deals/redemption';
 import { startSignedIn } from './support/app';
 import { member, openDealsAt } from './support/deals';
 import { field, pressable } from './support/find';
-import { journey, press, see } from './support/journey';
+import { journey, see } from './support/journey';
 
 const focused = (page: Page) => page.locator('*:focus');
 
 /** Waits until the page has its title, and a screen reader would begin with its heading. */
 async function hear(page: Page, heading: string, title: string): Promise<void> {
-  await focused(page).and(page.getByRole('heading', { name: heading, exact: true })).waitFor();
+  await focused(page)
+    .and(page.getByRole('heading', { name: heading, exact: true }))
+    .waitFor();
   equal(await page.title(), title);
 }
 

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { coverPage } from './covers';
+import { nameDialog } from './dialogName';
 import { fadeOut } from './fadeOut';
 import { useBackKey } from './useBackKey';
 
@@ -47,7 +48,9 @@ export function Overlay({ visible, onRequestClose, onBackdropPress, style, backd
       onRequestClose={onRequestClose}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={[styles.panel, style]}>{children}</View>
+        <View ref={nameDialog} style={[styles.panel, style]}>
+          {children}
+        </View>
         {/* After the panel, so that the focus starts in there. */}
         <Pressable
           onPress={onBackdropPress}

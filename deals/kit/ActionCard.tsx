@@ -47,6 +47,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** A card with an action is no button around a button: only pointers know that it can be pressed anywhere. */
+const forPointers = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
+
 /** A banner with a heading, a text and something to do. */
 export function ActionCard({
   type = 'primary',
@@ -134,7 +137,7 @@ export function ActionCard({
       </View>
     );
   return (
-    <Touchable testID={testID} onPress={onPress} style={frame}>
+    <Touchable {...(actionLabel ? forPointers : null)} testID={testID} onPress={onPress} style={frame}>
       {content}
     </Touchable>
   );

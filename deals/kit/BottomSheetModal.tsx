@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { nameDialog } from '../../platform/dialogName';
 import { fadeOut } from '../../platform/fadeOut';
 import { messagesOf } from '../../platform/messages';
 import { useOverlay } from '../../platform/Overlay';
@@ -66,7 +67,7 @@ export function BottomSheetModal({
       {/* The keyboard takes its height from the sheet's. */}
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
         <Appear from="below" duration={200} delay={200} style={styles.sheet}>
-          <View testID={testID} style={styles.header}>
+          <View ref={nameDialog} testID={testID} style={styles.header}>
             <IconButton icon="x" accessibilityLabel={closeLabel} onPress={close} />
             <View style={styles.fill}>
               <Label text={heading} numberOfLines={1} accessibilityRole="header" style={styles.heading} />

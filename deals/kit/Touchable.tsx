@@ -21,6 +21,8 @@ export type TouchableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
   /** The style may hold animated values. */
   animated?: boolean;
   activeOpacity?: number;
+  /** A choice that can stand on its own. Phones don't know the property, browsers don't know the state. */
+  'aria-pressed'?: boolean;
 };
 
 /** Whatever can be pressed: gives way to the finger and tells what it is. */
@@ -36,6 +38,7 @@ export function Touchable({
   const [isPressed, setIsPressed] = useState(false);
   const shared = {
     accessibilityRole: 'button' as const,
+    accessibilityState: { selected: props['aria-pressed'] },
     android_ripple: { color: rippleColor, borderless: ripple },
     ...props,
     children: Platform.OS === 'web' && props.hitSlop ? withRoom(children, props.hitSlop) : children,

@@ -63,7 +63,7 @@ export function Dropdown<O extends Option>({
             testID={testID}
             accessibilityRole="combobox"
             accessibilityLabel={labelText}
-            aria-valuetext={valueText || undefined}
+            accessibilityValue={{ text: valueText }}
             aria-expanded={isOpen}
             disabled={disabled}
             onPress={() => setIsOpen(!isOpen)}

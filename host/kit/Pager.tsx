@@ -103,7 +103,6 @@ export function Arrow({ icon, message, isOff, onPress }: ArrowProps) {
   return (
     <Touchable
       accessibilityLabel={useFormattedMessage(message)}
-      accessibilityState={{ disabled: isOff }}
       disabled={isOff}
       onPress={onPress}
       style={[styles.arrow, isOff && styles.off]}

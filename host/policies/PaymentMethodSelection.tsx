@@ -133,7 +133,7 @@ function PaymentMethodOption({ name, image, isActive, onPress }: OptionProps) {
   return (
     <Touchable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isActive }}
+      aria-checked={isActive}
       onPress={onPress}
       style={[styles.method, elevation(isActive ? 4 : 1)]}
     >

@@ -5,5 +5,5 @@ type Props = Pick<DateFieldProps, 'label' | 'disabled' | 'testID' | 'children'> 
 
 /** What is seen of a date field while its picker is closed. */
 export const DateFieldButton = ({ label, ...props }: Props) => (
-  <Pressable {...props} role="combobox" aria-label={label} aria-haspopup="dialog" />
+  <Pressable {...props} role="combobox" aria-label={label} aria-haspopup="dialog" aria-expanded={false} />
 );

@@ -39,7 +39,7 @@ export function ColorSelect({ swatches, isLoading, imageIndex, onSelect }: Props
             <Appear key={swatch.imageIndex} from="right" duration={500} delay={150 * index}>
               <Touchable
                 accessibilityLabel={swatch.name}
-                aria-selected={isChosen}
+                aria-pressed={isChosen}
                 onPress={() => onSelect(swatch.imageIndex)}
                 style={styles.place}
               >

@@ -68,7 +68,7 @@ export function CarManufacturerSelect({ selectedId, onSelect }: SelectProps) {
       renderItem={({ id, name, logoUrl }) => {
         const isChosen = id === selectedId;
         return (
-          <Touchable aria-selected={isChosen} onPress={() => onSelect(id)} style={styles.tile}>
+          <Touchable aria-pressed={isChosen} onPress={() => onSelect(id)} style={styles.tile}>
             <View style={[styles.logoBox, elevation(isChosen ? 2 : 1), isChosen && styles.chosen]}>
               {logoUrl ? <Image uri={logoUrl} style={styles.logo} /> : <View style={styles.logo} />}
             </View>
@@ -94,7 +94,7 @@ export function CarModelSelect({ brandId, selectedId, onSelect }: SelectProps & 
         const isChosen = id === selectedId;
         const isPassedOver = selectedId !== undefined && !isChosen;
         return (
-          <Touchable aria-selected={isChosen} onPress={() => onSelect(id)} style={styles.tile}>
+          <Touchable aria-pressed={isChosen} onPress={() => onSelect(id)} style={styles.tile}>
             <View style={[styles.modelBox, elevation(isChosen ? 2 : 1), isChosen && styles.chosen]}>
               {imageUrl ? (
                 <Image uri={imageUrl} resizeMode="cover" style={[styles.model, isPassedOver && styles.faint]} />
@@ -135,7 +135,7 @@ export function CarVariantSelect({ modelId, selectedId, onSelect }: VariantProps
         const isChosen = id === selectedId;
         return (
           <Touchable
-            aria-selected={isChosen}
+            aria-pressed={isChosen}
             onPress={() => onSelect({ id, price })}
             style={[styles.pill, isChosen && styles.chosenPill]}
           >

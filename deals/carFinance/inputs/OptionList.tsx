@@ -39,7 +39,7 @@ export function OptionList<O extends { label: LabelText; value: Value }>({
             onPress={() => onSelect(option)}
             primary
             secondary={option.value === value}
-            aria-selected={option.value === value}
+            aria-pressed={option.value === value}
             elevated={false}
           />
         ))}

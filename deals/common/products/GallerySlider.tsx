@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useIntl } from 'react-intl';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
 import { Carousel } from '../../kit/Carousel';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
@@ -11,7 +11,9 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 
-const messages = messagesOf('app.components.GallerySlider', { label: 'Show picture' });
+const messages = messagesOf('app.components.GallerySlider', {
+  label: 'Show picture {number, number} of {count, number}',
+});
 
 const SIDE = Metrics.screenWidth;
 
@@ -26,7 +28,7 @@ type Props = {
 export function GallerySlider({ navigation, images, title }: Props) {
   const styles = useStyles();
   const [active, setActive] = useState(0);
-  const label = useFormattedMessage(messages.label);
+  const { formatMessage } = useIntl();
   if (!images.length) return null;
   const open = () =>
     goTo(navigation, 'gallery', {
@@ -45,8 +47,12 @@ export function GallerySlider({ navigation, images, title }: Props) {
         loop
         inactive={{ scale: 0.84, opacity: 0.7 }}
         onSnap={setActive}
-        renderItem={(image) => (
-          <Touchable accessibilityLabel={label} onPress={open} style={styles.slide}>
+        renderItem={(image, index) => (
+          <Touchable
+            accessibilityLabel={formatMessage(messages.label, { number: index + 1, count: images.length })}
+            onPress={open}
+            style={styles.slide}
+          >
             <Image uri={image} title="logoThumb" style={styles.picture} />
           </Touchable>
         )}

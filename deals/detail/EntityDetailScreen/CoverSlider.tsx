@@ -1,18 +1,20 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useAnimated } from '../../../platform/animate';
 import { messagesOf } from '../../../platform/messages';
 import { Carousel } from '../../kit/Carousel';
 import { elevation } from '../../kit/elevation';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
 import { themed, usePalette } from '../../kit/theme';
 import { getImageColor } from './imageColor';
 
-const messages = messagesOf('app.components.CoverSlider', { label: 'Show picture' });
+const messages = messagesOf('app.components.CoverSlider', {
+  label: 'Show picture {number, number} of {count, number}',
+});
 
 type Props = {
   data: string[];
@@ -24,7 +26,7 @@ type Props = {
 export function CoverSlider({ data, logo, onPress }: Props) {
   const styles = useStyles();
   const { transparent } = usePalette();
-  const label = useFormattedMessage(messages.label);
+  const { formatMessage } = useIntl();
   const [ground, setGround] = useState('#ffffff');
   const zoom = useAnimated(1, 4000, { from: 0, easing: Easing.out(Easing.quad) });
 
@@ -55,7 +57,7 @@ export function CoverSlider({ data, logo, onPress }: Props) {
         autoplay
         renderItem={(image, index) => (
           <Touchable
-            accessibilityLabel={label}
+            accessibilityLabel={formatMessage(messages.label, { number: index + 1, count: pictures.length })}
             disabled={!data.length}
             onPress={() => onPress(index)}
             style={styles.frame}

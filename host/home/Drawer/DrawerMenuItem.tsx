@@ -45,7 +45,7 @@ export function DrawerMenuItem({ item, onPress, isLoggedIn = false, blackListIte
     <Touchable
       style={styles.row}
       disabled={isBusy}
-      accessibilityState={{ busy: isBusy }}
+      aria-busy={isBusy}
       onPress={() => onPress(item)}
       testID={`menu-${item.id}`}
     >

@@ -30,12 +30,7 @@ function AdditionButton({ amount, addLabel, amountLabel, isActive, onPress }: Ad
   const isAdded = amount !== 0;
   const ink = isAdded && styles.added;
   return (
-    <Touchable
-      disabled={!isActive}
-      accessibilityState={{ disabled: !isActive }}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <Touchable disabled={!isActive} onPress={onPress} style={styles.button}>
       <Icon name={isAdded ? 'check' : 'plus-circle'} style={[styles.icon, ink]} />
       {isAdded ? (
         <AmountText message={amountLabel} value={amount} style={[styles.label, ink]} />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { offLimits } from '../../../platform/offscreen';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { Icon } from '../../kit/Icon';
@@ -27,7 +28,7 @@ export function LifeStageListItem({ data, active = false, onSelect }: Props) {
       {image && <Image {...image} style={styles.picture} />}
       {icon && <Icon name={icon} style={styles.icon} />}
       <Text style={styles.title}>{title}</Text>
-      <View pointerEvents="none" aria-hidden>
+      <View pointerEvents="none" {...offLimits(true)}>
         <CheckBox active={active} />
       </View>
     </Touchable>
