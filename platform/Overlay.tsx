@@ -4,6 +4,7 @@ import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, Vie
 import { coverPage } from './covers';
 import { nameDialog } from './dialogName';
 import { fadeOut } from './fadeOut';
+import { useFocusAfter } from './pageFocus';
 import { useBackKey } from './useBackKey';
 
 export type OverlayProps = {
@@ -19,6 +20,7 @@ export type OverlayProps = {
 /** Takes the back key, and closes with the screen that opened it. */
 export function useOverlay(visible: boolean, onRequestClose: () => void): void {
   const navigation = useContext(NavigationContext);
+  useFocusAfter(visible);
   const close = useRef(onRequestClose);
   close.current = onRequestClose;
   // A phone tells its modal of the key; a browser's Back comes this way.

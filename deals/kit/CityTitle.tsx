@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Icon } from './Icon';
 import { Label, type LabelProps, type LabelText } from './Label';
 import { Metrics } from './metrics';
@@ -10,14 +11,17 @@ type Props = Pick<LabelProps, 'style'> & { text: LabelText; onPress: () => void;
 export function CityTitle({ text, style, onPress, isPill }: Props) {
   const styles = useStyles();
   return (
-    <Touchable hitSlop={4} onPress={onPress} style={[styles.city, isPill && styles.pill]}>
-      <Label text={text} numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.name]} />
-      <Icon name="chevron-down" style={style} />
-    </Touchable>
+    <View accessibilityRole="header" style={styles.heading}>
+      <Touchable hitSlop={4} onPress={onPress} style={[styles.city, isPill && styles.pill]}>
+        <Label text={text} numberOfLines={1} maxFontSizeMultiplier={1.2} style={[style, styles.name]} />
+        <Icon name="chevron-down" style={style} />
+      </Touchable>
+    </View>
   );
 }
 
 const useStyles = themed(() => ({
+  heading: { maxWidth: '100%' },
   city: { flexDirection: 'row', alignItems: 'center', gap: Metrics.space1x, maxWidth: '100%', minHeight: 44 },
   pill: {
     minHeight: 36,

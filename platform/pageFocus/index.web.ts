@@ -7,11 +7,16 @@ const TRIES = 200;
 
 const isInFront = (element: Element) =>
   !element.closest('[aria-hidden="true"], [inert]') &&
-  element.checkVisibility?.({ visibilityProperty: true, opacityProperty: true }) !== false;
+  element.checkVisibility?.({ visibilityProperty: true }) !== false;
 
-/** The heading that stands highest in view: the page's own comes after those of its sections where it lies over them. */
+const HEADINGS = '[role="heading"], [role="tab"][aria-selected="true"]';
+
+/**
+ * What stands highest in view: a page's own heading may come after those of its sections, over which it lies. A page that
+ * is one of several side by side has its name on its tab.
+ */
 function findHeading(): HTMLElement | undefined {
-  const headings = [...document.querySelectorAll<HTMLElement>('[role="heading"]')]
+  const headings = [...document.querySelectorAll<HTMLElement>(HEADINGS)]
     .filter((heading) => heading.textContent && isInFront(heading))
     .map((heading) => ({ heading, top: heading.getBoundingClientRect().top }))
     .filter(({ top }) => top >= 0);
@@ -33,8 +38,12 @@ export function focusHeading(): void {
     const heading = findHeading();
     left -= 1;
     if (!heading) return left > 0 ? wait() : undefined;
-    heading.tabIndex = -1;
+    if (!heading.hasAttribute('tabindex')) heading.tabIndex = -1;
+    // Nobody went there by a key. The first focus after a page has loaded would be drawn even for a finger.
     heading.style.outline = 'none';
+    heading.onblur = () => {
+      heading.style.outline = '';
+    };
     heading.focus({ preventScroll: true });
   };
   clearTimeout(next);
@@ -52,16 +61,36 @@ export function useOwnTitle(): void {
   );
 }
 
-export function useInnerFocus(frame: RefObject<View | null>, isOn: boolean): void {
-  const before = useRef<Element>(null);
+/** What had the focus when it was turned on. Read while drawing: a covered element has lost it by the time of an effect. */
+function useBefore(isOn: boolean) {
+  const before = useRef<HTMLElement>(null);
   const wasOn = useRef(false);
-  // Read while drawing: what is covered has lost the focus by the time of an effect.
-  if (isOn && !wasOn.current) before.current = document.activeElement;
+  if (isOn && !wasOn.current) before.current = document.activeElement as HTMLElement | null;
   wasOn.current = isOn;
+  return before;
+}
+
+export function useFocusAfter(isOpen: boolean): void {
+  const before = useBefore(isOpen);
+  useEffect(() => {
+    if (!isOpen) return;
+    // React Native Web does it as well, but takes a field that has the focus from the start for what was there before.
+    return () => {
+      setTimeout(() => {
+        const { current } = before;
+        if (current && document.activeElement === document.body && isInFront(current))
+          current.focus({ preventScroll: true });
+      }, TRY_MS);
+    };
+  }, [before, isOpen]);
+}
+
+export function useInnerFocus(frame: RefObject<View | null>, isOn: boolean): void {
+  const before = useBefore(isOn);
   useEffect(() => {
     if (!isOn) return;
     const element = frame.current as unknown as HTMLElement | null;
     element?.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
-    return () => (before.current as HTMLElement | null)?.focus({ preventScroll: true });
-  }, [frame, isOn]);
+    return () => before.current?.focus({ preventScroll: true });
+  }, [frame, before, isOn]);
 }

@@ -79,7 +79,7 @@ function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
   return (
     <FadeIn duration={400} style={styles.centre}>
       {!hasName && <FormattedMessage {...messages.header} style={styles.welcome} />}
-      <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
+      <FormattedMessage {...messages.headerPitch} accessibilityRole="header" style={styles.pitch} />
       <View style={styles.card}>
         <Image title={picture} style={StyleSheet.absoluteFill} />
         <Text style={[styles.line, styles.name]}>

@@ -68,7 +68,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
         <FadeIn duration={400} style={styles.centre}>
           <View>
             {!user.name && <FormattedMessage {...messages.header} style={styles.welcome} />}
-            <FormattedMessage {...messages.headerPitch} style={styles.pitch} />
+            <FormattedMessage {...messages.headerPitch} accessibilityRole="header" style={styles.pitch} />
           </View>
           <View style={styles.families}>
             {families.map(({ appType, logo, name }, index) => [
