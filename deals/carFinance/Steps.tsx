@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { isMotionReduced } from '../../platform/reducedMotion';
 import type { RouteParams } from '../../platform/routeTable';
 import { usePalette } from '../kit/theme';
 import { cardOptions } from '../shell/navigation/cardOptions';
@@ -16,9 +17,13 @@ type Props = {
 /** The steps of one way, a stack of their own. */
 export function Steps({ steps, first }: Props) {
   const { screenBackground } = usePalette();
+  const animation = isMotionReduced() ? 'none' : undefined;
   const cardStyle = { flex: 1, backgroundColor: screenBackground }; // in a browser a card would grow with its content
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={{ ...cardOptions, gestureEnabled: false, cardStyle }}>
+    <Stack.Navigator
+      initialRouteName={first}
+      screenOptions={{ ...cardOptions, gestureEnabled: false, animation, cardStyle }}
+    >
       {Object.entries(steps).map(([name, step]) => (
         <Stack.Screen key={name} name={name} component={step as ComponentType<object>} />
       ))}

@@ -9,6 +9,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard';
 import { focusHeading } from '../../../platform/pageFocus';
+import { isMotionReduced } from '../../../platform/reducedMotion';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { getColor } from '../../kit/theme';
@@ -57,6 +58,7 @@ export function RouteStack({ routes, first, initialParams, options, children, re
           // In a browser a card grows with its content, and the whole page would scroll, header and all.
           screenOptions={{
             headerShown: false,
+            animation: isMotionReduced() ? 'none' : undefined,
             cardStyle: { flex: 1, backgroundColor: getColor('screenBackground') },
             ...options,
           }}

@@ -10,6 +10,7 @@ import { addressBar } from '../../../platform/addressBar';
 import { coveredStack } from '../../../platform/covers';
 import { onUrl } from '../../../platform/links';
 import { focusHeading } from '../../../platform/pageFocus';
+import { isMotionReduced } from '../../../platform/reducedMotion';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { hideSplash } from '../../../platform/splash';
@@ -135,6 +136,7 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
         screenOptions={{
           headerShown: false,
           gestureEnabled: false,
+          animation: isMotionReduced() ? 'none' : undefined,
           cardStyle: { flex: 1, backgroundColor: colors.white },
         }}
       >
