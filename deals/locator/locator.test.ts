@@ -2,9 +2,9 @@ import { act, waitFor } from '@testing-library/react-native';
 import { resetConfigs, setConfigs } from '../shell/configs';
 import { readRootLink } from '../shell/navigation/rootLinks';
 import { startDetail } from '../shell/testing';
-import { useBranchSearch } from './branchSearch';
 import { kindInFront, kindsOf } from './common/kinds';
-import { useLocatorBranches } from './locatorBranches';
+import { useBranchSearch } from './inDeals/branchSearch';
+import { useLocatorBranches } from './inDeals/locatorBranches';
 import { locatorScreens } from './standalone/routes';
 
 const amenity = (amenityId: number) => ({ amenityId, amenityName: `Amenity ${amenityId}` });

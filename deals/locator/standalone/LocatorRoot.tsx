@@ -6,14 +6,14 @@ import { createRoot } from '../../shell/createRoot';
 import { TYPE_LOCATOR } from '../../shell/initialProps';
 import { StandaloneStack } from '../../shell/navigation/StandaloneStack';
 import { useFreshGeolocation } from './geolocation';
-import { useLocation } from './location';
+import { useChosenCity } from './location';
 import { locatorScreens } from './routes';
 
 const messages = messagesOf('locator.containers.LocatorApp', { failed: 'The locator could not be loaded.' });
 
 /** The screens, beginning with the places of the city that was chosen last. */
 function LocatorNavigator() {
-  const { isRead, city } = useLocation();
+  const { isRead, city } = useChosenCity();
   if (!isRead) return <SplashScreen />;
   return (
     <StandaloneStack

@@ -2,14 +2,14 @@ import type { ComponentType } from 'react';
 import type { RouteParams } from '../../../platform/routeTable';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { LocatorRootHomeScreen } from './LocatorRootHomeScreen/LocatorRootHomeScreen';
-import { type LocatorCity, useLocation } from './location';
+import { type LocatorCity, useChosenCity } from './location';
 
 /** A screen about the chosen city. Before there is one, such as after a link, it asks for it. */
 export function withCity<Params extends object = RouteParams>(
   Screen: ComponentType<ScreenProps<Params> & { city: LocatorCity }>,
 ) {
   return function ScreenOfCity(props: ScreenProps<Params>) {
-    const { city } = useLocation();
+    const { city } = useChosenCity();
     return city ? <Screen {...props} city={city} /> : <LocatorRootHomeScreen navigation={props.navigation} />;
   };
 }

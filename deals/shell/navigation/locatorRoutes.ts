@@ -1,9 +1,9 @@
 import { GalleryScreen } from '../../detail/GalleryScreen/GalleryScreen';
 import { LocationsScreen } from '../../locations/LocationsScreen/LocationsScreen';
-import { LocatorAmenityListingScreen } from '../../locator/LocatorAmenityListingScreen/LocatorAmenityListingScreen';
-import { LocatorBranchDetailScreen } from '../../locator/LocatorBranchDetailScreen/LocatorBranchDetailScreen';
-import { LocatorScreen } from '../../locator/LocatorScreen/LocatorScreen';
-import { LocatorSearchScreen } from '../../locator/LocatorSearchScreen/LocatorSearchScreen';
+import { LocatorAmenityListingScreen } from '../../locator/inDeals/LocatorAmenityListingScreen/LocatorAmenityListingScreen';
+import { LocatorBranchDetailScreen } from '../../locator/inDeals/LocatorBranchDetailScreen/LocatorBranchDetailScreen';
+import { LocatorScreen } from '../../locator/inDeals/LocatorScreen/LocatorScreen';
+import { LocatorSearchScreen } from '../../locator/inDeals/LocatorSearchScreen/LocatorSearchScreen';
 import type { RouteTable } from './tables';
 
 /** The branch locator inside the SDK’s main root. Links are matched in this order; the first match wins. */

@@ -16,7 +16,7 @@ import { WidgetSection } from '../../../kit/WidgetSection';
 import type { ScreenProps } from '../../../shell/navigation/types';
 import { BranchFooter, FOOTER_HEIGHT } from '../../common/BranchFooter';
 import { BANK, callBranch, showWay } from '../../common/bank';
-import { useBranchDetail } from '../branches';
+import { useStandaloneBranch } from '../branches';
 import { LocatorRootHomeScreen } from '../LocatorRootHomeScreen/LocatorRootHomeScreen';
 import type { LocatorCity } from '../location';
 import { withCity } from '../withCity';
@@ -45,7 +45,7 @@ export const LocatorRootBranchDetailScreen = withCity<Params>((props: Props) => 
 });
 
 function Detail({ navigation, route, city, branchId }: Props & { branchId: number }) {
-  const { data: branch, fetching, error, reload } = useBranchDetail(city, branchId);
+  const { data: branch, fetching, error, reload } = useStandaloneBranch(city, branchId);
   return (
     <Screen
       testID="locatorRootBranchDetailScreen"

@@ -8,7 +8,7 @@ import { Metrics } from '../../../kit/metrics';
 import { PagedList } from '../../../kit/PagedList';
 import type { Navigation } from '../../../shell/navigation/types';
 import { callBranch, showWay } from '../../common/bank';
-import { useLocatorBranches } from '../branches';
+import { useStandaloneBranches } from '../branches';
 import { goTo } from '../goTo';
 import { messages } from './messages';
 
@@ -24,14 +24,14 @@ const CLOSED = <Tag label={close} />;
 
 type Props = {
   navigation: Navigation;
-  query: NonNullable<Parameters<typeof useLocatorBranches>[0]>;
+  query: NonNullable<Parameters<typeof useStandaloneBranches>[0]>;
   /** A page beside the one in front asks for nothing. */
   isInFront: boolean;
 };
 
 /** The places of one kind. */
 export function BranchList({ navigation, query, isInFront }: Props) {
-  const { reload: retry, ...list } = useLocatorBranches(isInFront ? query : null);
+  const { reload: retry, ...list } = useStandaloneBranches(isInFront ? query : null);
   const renderItem = useCallback(
     (branch: BranchRecord) => (
       <BranchListItem

@@ -23,7 +23,7 @@ import type { Navigation } from '../../../shell/navigation/types';
 import { Chips, type Order } from '../../common/Chips';
 import { KindTabs, type KindTabsProps } from '../../common/KindTabs';
 import { kindInFront, kindsOf, toggled } from '../../common/kinds';
-import { useLocatorAmenities } from '../amenities';
+import { useStandaloneAmenities } from '../amenities';
 import { useGeolocation, useSteadyPosition } from '../geolocation';
 import { goTo } from '../goTo';
 import type { LocatorCity } from '../location';
@@ -81,7 +81,7 @@ export const LocatorRootBranchListingScreen = withCity(({ navigation, city }: Pr
 ));
 
 function Places({ navigation, city }: Props) {
-  const amenities = useLocatorAmenities(city);
+  const amenities = useStandaloneAmenities(city);
   const kinds = kindsOf(amenities.data);
   const [chosen, setChosen] = useState(() => number(getConfigs('BRANCH_AMENITY_ID')) ?? 0);
   const [facilities, setFacilities] = useState<number[]>([]);

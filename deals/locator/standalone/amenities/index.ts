@@ -13,4 +13,4 @@ const amenities = createEntries<Place, AmenityRecord[]>({
 });
 
 /** The kinds of places that the bank has in a city, and what they offer. */
-export const useLocatorAmenities = ({ city, country }: Place) => amenities.useEntry({ city, country });
+export const useStandaloneAmenities = ({ city, country }: Place) => amenities.useEntry({ city, country });

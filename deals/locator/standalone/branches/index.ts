@@ -37,7 +37,7 @@ const branches = createEntries<Query, BranchRecord[]>({
 type List = { city: LocatorCity; amenityIds: number[]; sortType: Order; position: Position | null };
 
 /** All places of a city that have everything asked for; null asks for nothing. */
-export function useLocatorBranches(list: List | null) {
+export function useStandaloneBranches(list: List | null) {
   const { city: { city = '', country = '' } = {}, position, ...query } = list ?? {};
   return branches.useEntry(list && { city, country, limit: 10_000, ...query, ...position });
 }
@@ -50,5 +50,5 @@ const branchDetail = createEntries<Place & { branchId: number }, BranchRecord | 
 });
 
 /** One place; nothing where the bank has none of this id. */
-export const useBranchDetail = ({ city, country }: Place, branchId: number) =>
+export const useStandaloneBranch = ({ city, country }: Place, branchId: number) =>
   branchDetail.useEntry({ city, country, branchId });

@@ -26,7 +26,7 @@ const location = createRecord<Chosen>({
 });
 
 /** The city that was chosen last, once the device was asked for it. */
-export const useLocation = (): Chosen => location.useRecord().data;
+export const useChosenCity = (): Chosen => location.useRecord().data;
 
 /** Chooses a city. It counts at once, and for this run also where it can't be kept. */
 export function useSetLocation() {

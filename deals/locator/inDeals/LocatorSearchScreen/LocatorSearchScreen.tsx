@@ -1,12 +1,12 @@
-import { messagesOf } from '../../../platform/messages';
-import { NoResult } from '../../kit/NoResult';
-import { Screen } from '../../kit/Screen';
-import { SearchField, useSearchText } from '../../kit/SearchField';
-import { SearchResults } from '../../kit/SearchResults';
-import { useCurrentLocation } from '../../shell/location';
-import { goToInLocator, type ScreenProps } from '../../shell/navigation/types';
+import { messagesOf } from '../../../../platform/messages';
+import { NoResult } from '../../../kit/NoResult';
+import { Screen } from '../../../kit/Screen';
+import { SearchField, useSearchText } from '../../../kit/SearchField';
+import { SearchResults } from '../../../kit/SearchResults';
+import { useCurrentLocation } from '../../../shell/location';
+import { goToInLocator, type ScreenProps } from '../../../shell/navigation/types';
+import { BANK } from '../../common/bank';
 import { useBranchSearch } from '../branchSearch';
-import { BANK } from '../common/bank';
 
 const messages = messagesOf('app.screens.LocatorSearchScreen', {
   header: 'Search',

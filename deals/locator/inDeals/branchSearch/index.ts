@@ -1,6 +1,6 @@
-import { useSettled } from '../../../platform/useSettled';
-import { createCityEntries } from '../../shell/domain';
-import { type FoundBranch, findBranches } from '../common/foundBranch';
+import { useSettled } from '../../../../platform/useSettled';
+import { createCityEntries } from '../../../shell/domain';
+import { type FoundBranch, findBranches } from '../../common/foundBranch';
 
 const PAUSE_MS = 1000;
 

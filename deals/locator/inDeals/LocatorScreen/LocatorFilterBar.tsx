@@ -1,8 +1,8 @@
-import { SortByMessages } from '../../common/filters/FilterIcons';
-import { templateLoader } from '../../kit/templateLoader';
-import { Chips } from '../common/Chips';
-import { KindTabs } from '../common/KindTabs';
-import { toggled } from '../common/kinds';
+import { SortByMessages } from '../../../common/filters/FilterIcons';
+import { templateLoader } from '../../../kit/templateLoader';
+import { Chips } from '../../common/Chips';
+import { KindTabs } from '../../common/KindTabs';
+import { toggled } from '../../common/kinds';
 import type { Locator } from './useLocator';
 
 type Props = { locator: Locator; onOrderPress: () => void };

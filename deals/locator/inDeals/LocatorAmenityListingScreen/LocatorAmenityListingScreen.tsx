@@ -1,10 +1,10 @@
-import { messagesOf } from '../../../platform/messages';
+import { messagesOf } from '../../../../platform/messages';
 import {
   type BranchAmenityListingParams,
   BranchAmenityListingScreen,
   facilityTexts,
-} from '../../common/branches/BranchAmenityListingScreen';
-import type { ScreenProps } from '../../shell/navigation/types';
+} from '../../../common/branches/BranchAmenityListingScreen';
+import type { ScreenProps } from '../../../shell/navigation/types';
 
 const messages = messagesOf('app.screens.LocatorAmenityListingScreen', facilityTexts);
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { number, record } from '../../../platform/read';
-import { useSettled } from '../../../platform/useSettled';
-import { type BranchRecord, readListedBranch } from '../../common/branches/record';
-import { pageRows } from '../../shell/answers';
-import { createCityPages, post } from '../../shell/domain';
-import { type CurrentLocation, useCurrentLocation } from '../../shell/location';
-import { BANK } from '../common/bank';
+import { number, record } from '../../../../platform/read';
+import { useSettled } from '../../../../platform/useSettled';
+import { type BranchRecord, readListedBranch } from '../../../common/branches/record';
+import { pageRows } from '../../../shell/answers';
+import { createCityPages, post } from '../../../shell/domain';
+import { type CurrentLocation, useCurrentLocation } from '../../../shell/location';
+import { BANK } from '../../common/bank';
 
 /** Who looks around changes kind, facilities and order in quick succession: only what they stay with is asked for. */
 const PAUSE_MS = 600;

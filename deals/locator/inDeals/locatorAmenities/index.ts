@@ -1,6 +1,6 @@
-import { type AmenityRecord, readAmenity } from '../../common/filters/entityAmenities';
-import { rowsOf } from '../../shell/answers';
-import { createCityRecord, post } from '../../shell/domain';
+import { type AmenityRecord, readAmenity } from '../../../common/filters/entityAmenities';
+import { rowsOf } from '../../../shell/answers';
+import { createCityRecord, post } from '../../../shell/domain';
 
 /** The kinds of places that the bank has in the city, and what they offer. */
 const locatorAmenities = createCityRecord<AmenityRecord[], { limit: number }>({

@@ -1,26 +1,26 @@
 import { useState } from 'react';
-import { messagesOf } from '../../../platform/messages';
-import { hasPosition } from '../../../platform/PinMap/types';
-import { number } from '../../../platform/read';
-import { BranchFacilities } from '../../common/branches/BranchFacilities';
-import { BranchMapWidget } from '../../common/branches/BranchMapWidget';
-import { BranchRide } from '../../common/branches/BranchRide';
-import { useBranchDetail } from '../../common/branches/branchDetail';
-import { showWayToBranch } from '../../common/branches/directions';
-import type { BranchRecord } from '../../common/branches/record';
-import { TimingWidget } from '../../common/branches/TimingWidget';
-import { EntityCall } from '../../common/entities/EntityCall';
-import { listed } from '../../common/entities/record';
-import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
-import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
-import { Screen } from '../../kit/Screen';
-import { WidgetSectionDefault } from '../../kit/WidgetSection';
-import { goToInLocator, type ScreenProps } from '../../shell/navigation/types';
-import { allClosed } from '../../shell/utils';
-import { BranchFooter, FOOTER_HEIGHT } from '../common/BranchFooter';
-import { BANK, dial } from '../common/bank';
+import { messagesOf } from '../../../../platform/messages';
+import { hasPosition } from '../../../../platform/PinMap/types';
+import { number } from '../../../../platform/read';
+import { BranchFacilities } from '../../../common/branches/BranchFacilities';
+import { BranchMapWidget } from '../../../common/branches/BranchMapWidget';
+import { BranchRide } from '../../../common/branches/BranchRide';
+import { useBranchDetail } from '../../../common/branches/branchDetail';
+import { showWayToBranch } from '../../../common/branches/directions';
+import type { BranchRecord } from '../../../common/branches/record';
+import { TimingWidget } from '../../../common/branches/TimingWidget';
+import { EntityCall } from '../../../common/entities/EntityCall';
+import { listed } from '../../../common/entities/record';
+import { LoadingCard } from '../../../kit/Loader';
+import { LoadFailure } from '../../../kit/LoadFailure';
+import { Metrics } from '../../../kit/metrics';
+import { NoResult } from '../../../kit/NoResult';
+import { Screen } from '../../../kit/Screen';
+import { WidgetSectionDefault } from '../../../kit/WidgetSection';
+import { goToInLocator, type ScreenProps } from '../../../shell/navigation/types';
+import { allClosed } from '../../../shell/utils';
+import { BranchFooter, FOOTER_HEIGHT } from '../../common/BranchFooter';
+import { BANK, dial } from '../../common/bank';
 
 const messages = {
   ...messagesOf('app.screens.LocatorBranchDetailScreen', {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { list, number, record } from '../../../platform/read';
-import { SORT_ALPHABETICAL, SORT_DISTANCE } from '../../common/filters/query';
-import type { ViewType } from '../../kit/ViewTypeToggle';
-import { getConfigs, getThemeConfigs } from '../../shell/configs';
-import { useDeviceLocation } from '../../shell/deviceLocation';
-import type { Order } from '../common/Chips';
-import { kindInFront, kindsOf } from '../common/kinds';
+import { list, number, record } from '../../../../platform/read';
+import { SORT_ALPHABETICAL, SORT_DISTANCE } from '../../../common/filters/query';
+import type { ViewType } from '../../../kit/ViewTypeToggle';
+import { getConfigs, getThemeConfigs } from '../../../shell/configs';
+import { useDeviceLocation } from '../../../shell/deviceLocation';
+import type { Order } from '../../common/Chips';
+import { kindInFront, kindsOf } from '../../common/kinds';
 import { useLocatorAmenities } from '../locatorAmenities';
 import { useLocatorBranches } from '../locatorBranches';
 
