@@ -5,7 +5,7 @@ import type { BranchRecord } from '../common/branches/record';
 import { RESET } from '../shell/location';
 import { startDetail } from '../shell/testing';
 import { readQuery } from './BranchListingScreen/useBranchListing';
-import { useBranches } from './branches';
+import { useBranches } from './branchList';
 
 const chain = { entityId: 2007, entityName: 'Meetha Ghar' };
 const usual = readQuery({});

@@ -8,7 +8,7 @@ import { type Filters, readFilters, SORT_ALPHABETICAL, SORT_DISTANCE } from '../
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { type BranchQuery, useBranches } from '../branches';
+import { type BranchQuery, useBranches } from '../branchList';
 
 export type BranchListingParams = Partial<BranchQuery> & {
   entityId: number | string;

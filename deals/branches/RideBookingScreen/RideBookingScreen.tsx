@@ -23,7 +23,7 @@ import { logEvent } from '../../shell/analytics';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { type BranchQuery, useBranches } from '../branches';
+import { type BranchQuery, useBranches } from '../branchList';
 import { RideBranchItem } from './RideBranchItem';
 
 const messages = messagesOf('app.containers.RideBookingScreen', {

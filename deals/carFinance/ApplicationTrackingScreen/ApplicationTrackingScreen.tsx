@@ -16,7 +16,7 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { type ApplicationRecord, applicationTracking } from '../applications/tracking';
 import { goTo } from '../goTo';
 import { CarFinanceFooterButton } from '../kit/CarFinanceFooterButton';
-import { SummaryBox } from '../SummaryBox';
+import { SummaryBox } from '../kit/SummaryBox';
 
 const messages = messagesOf('app.screens.ApplicationTrackingScreen', {
   header: 'Application Tracking',

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useUserFinancialState } from '../financialState';
 import { goTo } from '../goTo';
 import { goToStep } from '../goToStep';
-import { useUserFinancialState } from '../journey';
+import { Steps } from '../kit/Steps';
 import { createQuestions } from '../questions';
 import { budgetCreditCards } from '../questions/messages';
-import { Steps } from '../Steps';
 import { BudgetCalculatorStep } from './BudgetCalculatorStep';
 import { CustomerDeposit } from './CustomerDeposit';
 

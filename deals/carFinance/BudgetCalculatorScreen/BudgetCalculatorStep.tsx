@@ -12,8 +12,8 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
 import { goToStep } from '../goToStep';
 import { SliderInput, useAfterTyping } from '../inputs/SliderInput';
+import { Step } from '../kit/Step';
 import { useLoanTerms } from '../loan/useLoanTerms';
-import { Step } from '../Step';
 
 const messages = messagesOf('carFinance.screens.BudgetCalculatorScreen.LoanPeriod', {
   title: 'Budget Calculator',

@@ -6,8 +6,8 @@ import { getConfigs } from '../../shell/configs';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { PriceInput } from '../inputs/PriceInput';
+import { Step } from '../kit/Step';
 import { useLoanTerms } from '../loan/useLoanTerms';
-import { Step } from '../Step';
 
 const messages = messagesOf('carFinance.screens.BudgetCalculatorScreen.CustomerDeposit', {
   title: 'Budget Calculator',

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
 import { useFlowContext } from '../kit/flow';
 import { OptionSelect } from '../kit/OptionSelect';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 import { type NextRoutes, usualNext } from './nextRoutes';
 
 const messages = messagesOf('carFinance.screens.EligibilityScreen', {

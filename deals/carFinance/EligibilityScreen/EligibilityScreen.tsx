@@ -2,7 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { FlowProvider } from '../kit/flow';
 import { flowScreen } from '../kit/flowScreen';
-import { Steps } from '../Steps';
+import { Steps } from '../kit/Steps';
 import { CarTypeSelection } from './CarTypeSelection';
 import { EligibilityTerms } from './EligibilityTerms';
 import { EmploymentType } from './EmploymentType';

@@ -9,7 +9,7 @@ import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { MarkdownView } from '../kit/MarkdownView';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 
 const messages = messagesOf('carFinance.screens.EligibilityScreen', {
   eligibilityTermsHeading: 'We made these assumptions about you:',

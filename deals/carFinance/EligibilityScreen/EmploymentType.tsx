@@ -2,7 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { ActionButton } from '../kit/ActionButton';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 
 const messages = messagesOf('carFinance.screens.EligibilityScreen', {
   employmentTypeHeading: 'What describes your current situation best?',

@@ -1,8 +1,8 @@
 import { exitToHost } from '../../shell/exit';
 import { goTo } from '../goTo';
+import { Steps } from '../kit/Steps';
 import { createQuestions } from '../questions';
 import { creditCards, loans } from '../questions/messages';
-import { Steps } from '../Steps';
 import { InsuranceSelection } from './InsuranceSelection';
 import { LoanTypeSelection } from './LoanTypeSelection';
 

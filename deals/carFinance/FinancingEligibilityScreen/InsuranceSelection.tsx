@@ -10,13 +10,13 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useUserFinancialState } from '../financialState';
 import { goToStep } from '../goToStep';
-import { useUserFinancialState } from '../journey';
+import { Step } from '../kit/Step';
 import { roundUp } from '../loan/calculations';
 import { insurance } from '../loan/domains';
 import { failures } from '../questions/messages';
 import { NoChoice } from '../questions/NoChoice';
-import { Step } from '../Step';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.InsuranceSelection', {
   islamicTitle: 'Select Takaful Plan',

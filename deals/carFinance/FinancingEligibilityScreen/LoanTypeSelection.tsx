@@ -3,10 +3,10 @@ import { Appear } from '../../kit/Appear';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { OptionList } from '../inputs/OptionList';
+import { Step } from '../kit/Step';
 import { useFinancing } from '../loan/useFinancing';
 import { failures } from '../questions/messages';
 import { NoChoice } from '../questions/NoChoice';
-import { Step } from '../Step';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanTypeSelection', {
   title: 'Budget Calculator',

@@ -13,9 +13,9 @@ import { useSubmit } from '../applications/submission';
 import { useCarRichContent } from '../catalogue';
 import { goTo } from '../goTo';
 import { goToStep } from '../goToStep';
+import { SummaryBox } from '../kit/SummaryBox';
 import { useLoanTerms } from '../loan/useLoanTerms';
 import { PlanStep } from '../PaymentPlanScreen/PlanStep';
-import { SummaryBox } from '../SummaryBox';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.Review', {
   heading: 'Review Request',

@@ -8,7 +8,7 @@ import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { exitToHost } from '../../shell/exit';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.Success', {
   title: 'Success',

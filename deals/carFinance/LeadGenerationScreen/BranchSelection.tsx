@@ -18,7 +18,7 @@ import { useInitialPropsUser } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
 import type { Applicant } from '../applications/loanApplication';
 import { goToStep } from '../goToStep';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 import { branches } from './branches';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.BranchSelection', {

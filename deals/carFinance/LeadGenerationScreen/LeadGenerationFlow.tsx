@@ -1,5 +1,5 @@
 import { useInitialPropsUser } from '../../shell/initialProps';
-import { Steps } from '../Steps';
+import { Steps } from '../kit/Steps';
 import { ApplicationReview } from './ApplicationReview';
 import { ApplicationSuccess } from './ApplicationSuccess';
 import { BranchSelection } from './BranchSelection';

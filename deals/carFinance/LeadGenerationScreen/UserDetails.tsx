@@ -7,7 +7,7 @@ import { TextInput } from '../../kit/TextInput';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { nameRegex } from '../../shell/validators';
 import { goToStep } from '../goToStep';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.UserDetails', {
   title: 'Your Details',

@@ -1,4 +1,4 @@
-import { Steps } from '../Steps';
+import { Steps } from '../kit/Steps';
 import { LoanFinancial } from './LoanFinancial';
 import { LoanPeriod } from './LoanPeriod';
 import { ReviewPlan } from './ReviewPlan';

@@ -3,10 +3,10 @@ import { messagesOf } from '../../../platform/messages';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import type { Navigation } from '../../shell/navigation/types';
-import { CarHeader } from '../CarHeader';
 import { goTo } from '../goTo';
+import { CarHeader } from '../kit/CarHeader';
+import { Step, type StepProps } from '../kit/Step';
 import type { LoanTerms } from '../loan/useLoanTerms';
-import { Step, type StepProps } from '../Step';
 
 const messages = messagesOf('carFinance.screens.PaymentPlanScreen', {
   failed: 'The terms of the loan could not be loaded.',

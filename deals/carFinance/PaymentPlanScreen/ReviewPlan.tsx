@@ -7,9 +7,9 @@ import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goTo } from '../goTo';
 import { goToStep } from '../goToStep';
+import { SummaryBox } from '../kit/SummaryBox';
 import { roundUp, toTwoDecimals } from '../loan/calculations';
 import { useLoanTerms } from '../loan/useLoanTerms';
-import { SummaryBox } from '../SummaryBox';
 import { PlanStep } from './PlanStep';
 
 const messages = messagesOf('carFinance.screens.PaymentPlanScreen.ReviewPlan', {

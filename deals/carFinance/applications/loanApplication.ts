@@ -1,5 +1,5 @@
 import type { CarVariantRecord } from '../catalogue';
-import type { UserFinancialState } from '../journey';
+import type { UserFinancialState } from '../financialState';
 import type { LoanCalculations } from '../loan/calculations';
 
 /** Who applies: a customer of the host, or what was typed. */

@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import type { StoreState } from '../../../platform/store';
 import { post } from '../domain';
-import { userFinancialState } from '../journey';
+import { userFinancialState } from '../financialState';
 import type { LoanApplication } from './loanApplication';
 import { submitFailure, submitSuccess } from './submitted';
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { UserFinancialState } from '../journey';
+import type { UserFinancialState } from '../financialState';
 
 /** An application has arrived, made from this journey. What belongs to it alone ends there. */
 export const submitSuccess = createAction<UserFinancialState>('app/ApplicationSubmit/submitSuccess');

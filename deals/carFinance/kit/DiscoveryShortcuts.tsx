@@ -5,8 +5,8 @@ import { Metrics } from '../../kit/metrics';
 import { ShortcutButton } from '../../kit/ShortcutButton';
 import { themed } from '../../kit/theme';
 import type { Navigation } from '../../shell/navigation/types';
+import { useUserFinancialState } from '../financialState';
 import { goTo } from '../goTo';
-import { useUserFinancialState } from '../journey';
 
 const texts = {
   recognitionLabel: 'Image Search',

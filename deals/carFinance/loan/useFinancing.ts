@@ -1,5 +1,5 @@
 import { useInitialPropsUser } from '../../shell/initialProps';
-import { type UserFinancialState, useUserFinancialState } from '../journey';
+import { type UserFinancialState, useUserFinancialState } from '../financialState';
 import { calculators } from './domains';
 import type { Answers, CalculatorRecord } from './records';
 

@@ -5,10 +5,10 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { OptionList } from '../inputs/OptionList';
 import { PriceInput } from '../inputs/PriceInput';
+import { Step } from '../kit/Step';
 import { calculatorConfigs, useEligibilityCheck } from '../loan/domains';
 import type { AnswerValue } from '../loan/records';
 import { useFinancing } from '../loan/useFinancing';
-import { Step } from '../Step';
 import { creditCards, failures } from './messages';
 import { type Outcome, useRefusal } from './outcome';
 

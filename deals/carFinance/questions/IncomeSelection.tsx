@@ -6,8 +6,8 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { OptionList } from '../inputs/OptionList';
 import { PriceInput } from '../inputs/PriceInput';
+import { Step } from '../kit/Step';
 import { useFinancing } from '../loan/useFinancing';
-import { Step } from '../Step';
 import { failures, income as messages } from './messages';
 import { NoChoice } from './NoChoice';
 

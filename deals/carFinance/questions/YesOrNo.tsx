@@ -2,10 +2,10 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Appear } from '../../kit/Appear';
 import type { Message } from '../../kit/FormattedMessage';
 import type { Navigation } from '../../shell/navigation/types';
+import { type UserFinancialState, useUserFinancialState } from '../financialState';
 import { OptionList } from '../inputs/OptionList';
 import { PriceInput } from '../inputs/PriceInput';
-import { type UserFinancialState, useUserFinancialState } from '../journey';
-import { Step } from '../Step';
+import { Step } from '../kit/Step';
 
 type AmountField = 'existingAutoLoanAmount' | 'existingAutoLoanInstallment' | 'existingLoanAmount' | 'creditCardLimit';
 

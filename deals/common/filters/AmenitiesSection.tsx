@@ -6,7 +6,7 @@ import { CheckBox } from '../../kit/CheckBox';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { themed } from '../../kit/theme';
-import { useEntityAmenities } from './entityAmenities';
+import { useEntityAmenities } from '../amenities/entityAmenities';
 import { FilterSection } from './FilterSection';
 import type { Filters } from './query';
 

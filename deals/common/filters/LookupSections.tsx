@@ -2,13 +2,13 @@ import equal from 'fast-deep-equal';
 import { memo } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import type { LabelText } from '../../kit/Label';
+import { useInstalmentCards } from '../cards/instalmentCards';
+import { useRewardAssociationList } from '../cards/rewardAssociationList';
 import { useBrands } from './brands';
-import { useInstalmentCards } from './instalmentCards';
 import { ChosenItem, ListItem } from './ListItem';
 import { LoadedSection } from './LoadedSection';
 import type { LookupRecord } from './lookups';
 import type { Filters } from './query';
-import { useRewardAssociationList } from './rewardAssociationList';
 import { matching } from './SearchableInput';
 import { SelectableList } from './SelectableList';
 

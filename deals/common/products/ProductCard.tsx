@@ -1,5 +1,5 @@
 import { templateLoader } from '../../kit/templateLoader';
-import type { RewardCardRecord } from '../filters/rewardAssociationList';
+import type { RewardCardRecord } from '../cards/rewardAssociationList';
 import { HalfWidthProductCard } from './HalfWidthProductCard';
 import { ProductCardFull } from './ProductCardFull';
 import type { ProductRecord } from './record';

@@ -6,7 +6,7 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { getConfigs } from '../../shell/configs';
-import type { RewardCardRecord } from '../filters/rewardAssociationList';
+import type { RewardCardRecord } from '../cards/rewardAssociationList';
 import type { CardPoints } from './record';
 
 const messages = messagesOf('app.components.ProductPoints', {

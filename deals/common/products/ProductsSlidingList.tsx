@@ -4,7 +4,7 @@ import type { LabelText } from '../../kit/Label';
 import { Metrics } from '../../kit/metrics';
 import { StripSection, stripFailure } from '../../kit/StripSection';
 import { getTemplate } from '../../shell/configs';
-import type { RewardCardRecord } from '../filters/rewardAssociationList';
+import type { RewardCardRecord } from '../cards/rewardAssociationList';
 import { HALF_WIDTH } from './HalfWidthProductCard';
 import { ProductCard } from './ProductCard';
 import type { ProductRecord } from './record';

@@ -1,7 +1,7 @@
 import { messagesOf } from '../../../platform/messages';
+import { useEntityAmenities } from '../../common/amenities/entityAmenities';
 import { AmenitiesWidget } from '../../common/entities/AmenitiesWidget';
 import type { EntityRecord } from '../../common/entities/record';
-import { useEntityAmenities } from '../../common/filters/entityAmenities';
 import { WidgetSection } from '../../kit/WidgetSection';
 import type { WidgetProps } from '../../kit/widget';
 import { goTo } from '../../shell/navigation/types';

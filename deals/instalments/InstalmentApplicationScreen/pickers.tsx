@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { type InstalmentCardRecord, useInstalmentCards } from '../../common/filters/instalmentCards';
+import { type InstalmentCardRecord, useInstalmentCards } from '../../common/cards/instalmentCards';
 import type { InstalmentProductRecord } from '../../common/products/record';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';

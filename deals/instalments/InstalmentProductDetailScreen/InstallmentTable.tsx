@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { type InstalmentCardRecord, useInstalmentCards } from '../../common/filters/instalmentCards';
+import { type InstalmentCardRecord, useInstalmentCards } from '../../common/cards/instalmentCards';
 import { PriceLabel } from '../../common/products/PriceLabel';
 import {
   ANY_CARD,

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import type { AmenityRecord } from '../../common/filters/entityAmenities';
+import type { AmenityRecord } from '../../common/amenities/entityAmenities';
 import { FilterIcons } from '../../common/filters/FilterIcons';
 import { AnimatedChip } from '../../common/filters/filterBar/AnimatedChip';
 import { useChipRow } from '../../common/filters/filterBar/FilterBar';

@@ -1,5 +1,5 @@
 import { list, number, text } from '../../../platform/read';
-import type { AmenityRecord } from '../../common/filters/entityAmenities';
+import type { AmenityRecord } from '../../common/amenities/entityAmenities';
 import { getConfigs, LOCATOR_AMENITIES, type LocatorAmenityConfig } from '../../shell/configs';
 
 /** A kind of places, such as branches or cash machines, with the facilities to narrow them by. */

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { type TextInput as NativeInput, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { type RewardCardRecord, useRewardAssociationList } from '../../common/cards/rewardAssociationList';
 import { ChosenItem, ListItem } from '../../common/filters/ListItem';
-import { type RewardCardRecord, useRewardAssociationList } from '../../common/filters/rewardAssociationList';
 import { matching, SearchableInput } from '../../common/filters/SearchableInput';
 import { elevation } from '../../kit/elevation';
 import { useFormattedMessage } from '../../kit/FormattedMessage';

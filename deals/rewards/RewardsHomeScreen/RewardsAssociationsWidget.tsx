@@ -1,5 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
-import type { RewardCardRecord, useRewardAssociationList } from '../../common/filters/rewardAssociationList';
+import type { RewardCardRecord, useRewardAssociationList } from '../../common/cards/rewardAssociationList';
 import { Appear } from '../../kit/Appear';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { text } from '../../../platform/read';
-import { type RewardCardRecord, useRewardAssociationList } from '../../common/filters/rewardAssociationList';
+import { type RewardCardRecord, useRewardAssociationList } from '../../common/cards/rewardAssociationList';
 import { GallerySlider } from '../../common/products/GallerySlider';
 import { ProductFrame, readId } from '../../common/products/ProductFrame';
 import { ProductPoints } from '../../common/products/ProductPoints';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
+import { type RewardCardRecord, useRewardAssociationList } from '../../common/cards/rewardAssociationList';
 import { Filters } from '../../common/filters/Filters';
 import { FilterBar } from '../../common/filters/filterBar/FilterBar';
 import {
@@ -10,7 +11,6 @@ import {
   SORT_TRENDING,
   type SortKey,
 } from '../../common/filters/query';
-import { type RewardCardRecord, useRewardAssociationList } from '../../common/filters/rewardAssociationList';
 import type { ProductListingParams } from '../../common/products/catalogue/listingState';
 import { listingFailure, ProductList } from '../../common/products/catalogue/ProductList';
 import { ProductListingFrame } from '../../common/products/catalogue/ProductListingFrame';

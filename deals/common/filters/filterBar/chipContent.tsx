@@ -3,12 +3,12 @@ import { FormattedMessage } from '../../../kit/FormattedMessage';
 import type { LabelProps, LabelText } from '../../../kit/Label';
 import { Text } from '../../../kit/Text';
 import { useAssociations } from '../../cards/associations';
+import { useInstalmentCards } from '../../cards/instalmentCards';
+import { useRewardAssociationList } from '../../cards/rewardAssociationList';
 import { useBrands } from '../brands';
 import type { FilterIcon } from '../FilterIcons';
-import { useInstalmentCards } from '../instalmentCards';
 import type { LookupRecord } from '../lookups';
 import { appliedFilters, type Filters } from '../query';
-import { useRewardAssociationList } from '../rewardAssociationList';
 import { dealMessages, lookupMessages, messages, switchMessages } from './messages';
 
 export type ChipContent = {

@@ -7,7 +7,7 @@ import { type Paged, PagedList } from '../../../kit/PagedList';
 import { SkeletonLoader } from '../../../kit/SkeletonLoader';
 import { themed } from '../../../kit/theme';
 import { getTemplate } from '../../../shell/configs';
-import type { RewardCardRecord } from '../../filters/rewardAssociationList';
+import type { RewardCardRecord } from '../../cards/rewardAssociationList';
 import { HALF_WIDTH } from '../HalfWidthProductCard';
 import { ProductCard } from '../ProductCard';
 import { ProductCardFull } from '../ProductCardFull';

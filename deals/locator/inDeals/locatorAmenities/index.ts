@@ -1,4 +1,4 @@
-import { type AmenityRecord, readAmenity } from '../../../common/filters/entityAmenities';
+import { type AmenityRecord, readAmenity } from '../../../common/amenities/entityAmenities';
 import { rowsOf } from '../../../shell/answers';
 import { createCityRecord, post } from '../../../shell/domain';
 

@@ -1,5 +1,5 @@
 import { createEntries } from '../../../../platform/store';
-import { type AmenityRecord, readAmenity } from '../../../common/filters/entityAmenities';
+import { type AmenityRecord, readAmenity } from '../../../common/amenities/entityAmenities';
 import { rowsOf } from '../../../shell/answers';
 import { post } from '../../../shell/domain';
 import type { LocatorCity } from '../location';

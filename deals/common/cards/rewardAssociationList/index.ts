@@ -1,6 +1,6 @@
 import { createRecord, renderProp } from '../../../../platform/store';
 import { rewardsRequest } from '../../../shell/rewardsRequest';
-import { type LookupRecord, readLookups } from '../lookups';
+import { type LookupRecord, readLookups } from '../../filters/lookups';
 
 export type RewardCardRecord = LookupRecord;
 

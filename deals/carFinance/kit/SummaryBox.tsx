@@ -1,11 +1,11 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Appear } from '../kit/Appear';
-import { elevation } from '../kit/elevation';
-import type { Message } from '../kit/FormattedMessage';
-import { Label, type LabelText } from '../kit/Label';
-import { Metrics } from '../kit/metrics';
-import { textSize } from '../kit/Text';
-import { themed } from '../kit/theme';
+import { Appear } from '../../kit/Appear';
+import { elevation } from '../../kit/elevation';
+import type { Message } from '../../kit/FormattedMessage';
+import { Label, type LabelText } from '../../kit/Label';
+import { Metrics } from '../../kit/metrics';
+import { textSize } from '../../kit/Text';
+import { themed } from '../../kit/theme';
 
 type Line = { label: Message; value: LabelText };
 export type SummaryBoxItem = Line & { subValues?: Line[] };

@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { isMotionReduced } from '../../platform/reducedMotion';
-import type { RouteParams } from '../../platform/routeTable';
-import { usePalette } from '../kit/theme';
-import { cardOptions } from '../shell/navigation/cardOptions';
-import type { ScreenProps } from '../shell/navigation/types';
+import { isMotionReduced } from '../../../platform/reducedMotion';
+import type { RouteParams } from '../../../platform/routeTable';
+import { usePalette } from '../../kit/theme';
+import { cardOptions } from '../../shell/navigation/cardOptions';
+import type { ScreenProps } from '../../shell/navigation/types';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 

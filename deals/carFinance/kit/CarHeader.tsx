@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { useAnimated } from '../../platform/animate';
-import { messagesOf } from '../../platform/messages';
-import { FormattedMessage } from '../kit/FormattedMessage';
-import { Image, preloadImages } from '../kit/Image';
-import { Metrics } from '../kit/metrics';
-import { Pager } from '../kit/Pager';
-import { SkeletonLoader } from '../kit/SkeletonLoader';
-import { Text, textSize } from '../kit/Text';
-import { themed } from '../kit/theme';
-import { type CarId, type CarPicture, useCar, useCarRichContent } from './catalogue';
-import { useUserFinancialState } from './journey';
-import { Floor } from './kit/Floor';
+import { useAnimated } from '../../../platform/animate';
+import { messagesOf } from '../../../platform/messages';
+import { FormattedMessage } from '../../kit/FormattedMessage';
+import { Image, preloadImages } from '../../kit/Image';
+import { Metrics } from '../../kit/metrics';
+import { Pager } from '../../kit/Pager';
+import { SkeletonLoader } from '../../kit/SkeletonLoader';
+import { Text, textSize } from '../../kit/Text';
+import { themed } from '../../kit/theme';
+import { type CarId, type CarPicture, useCar, useCarRichContent } from '../catalogue';
+import { useUserFinancialState } from '../financialState';
+import { Floor } from './Floor';
 
 const messages = messagesOf('carFinance.components.CarHeader', {
   price: 'PKR {value, number}',

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IconName } from '../kit/Icon';
-import type { LabelText } from '../kit/Label';
-import { FullScreenLoader } from '../kit/Loader';
-import { Metrics } from '../kit/metrics';
-import { Screen } from '../kit/Screen';
-import type { Navigation } from '../shell/navigation/types';
-import { CarFinanceFooterButton } from './kit/CarFinanceFooterButton';
-import { ExitButtons } from './kit/ExitButtons';
+import type { IconName } from '../../kit/Icon';
+import type { LabelText } from '../../kit/Label';
+import { FullScreenLoader } from '../../kit/Loader';
+import { Metrics } from '../../kit/metrics';
+import { Screen } from '../../kit/Screen';
+import type { Navigation } from '../../shell/navigation/types';
+import { CarFinanceFooterButton } from './CarFinanceFooterButton';
+import { ExitButtons } from './ExitButtons';
 
 export type StepProps = {
   testID: string;

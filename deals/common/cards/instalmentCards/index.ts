@@ -1,6 +1,6 @@
 import { createRecord, renderProp } from '../../../../platform/store';
 import { post } from '../../../shell/domain';
-import { type LookupRecord, readLookups } from '../lookups';
+import { type LookupRecord, readLookups } from '../../filters/lookups';
 
 export type InstalmentCardRecord = LookupRecord;
 

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { configureStore } from '../shell/store';
 import { submitSuccess } from './applications/submitted';
-import { userFinancialState, useUserFinancialState } from './journey';
+import { userFinancialState, useUserFinancialState } from './financialState';
 
 test('a journey grows, takes another car without what belonged to the one before, and ends with its application', () => {
   const store = configureStore();
