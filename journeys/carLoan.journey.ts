@@ -193,7 +193,7 @@ journey('a car cheaper than the largest loan finds its plan', async ({ page, ser
   await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
   await answerWithIncome(page, 200_000);
   await press(page, 'Next');
-  await see(page, /Customer Deposit - 20%/);
+  await see(page, /Customer Deposit -\s20%/);
   await press(page, 'Review');
   await reviewApplication(page);
   await press(page, 'Confirm');

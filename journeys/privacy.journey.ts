@@ -51,13 +51,14 @@ journey('Forward after another sign-in', async (tools) => {
   equal(await meetsRiders(page), false, 'another customer after an expired Token');
 });
 
-journey('Forward after a sign-out', async (tools) => {
-  const { page } = tools;
+journey('Back and Forward after a sign-out', async (tools) => {
+  const { page, deepLink } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
   await chooseRiders(tools);
   for (let step = 0; step < 3; step++) await page.evaluate(() => window.history.back());
   await signOut(page);
   equal(await meetsRiders(page), false, 'a guest');
+  await deepLink('varnellife://user-claims');
   await press(page, 'Sign In');
   await press(page, 'Email or Mobile Number');
   await submitSignIn(page, 'sana@example.com');
