@@ -6,6 +6,7 @@ import { RadioButton } from '../../kit/CheckBox';
 import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
+import { LoadState } from '../../kit/LoadState';
 import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
@@ -16,7 +17,6 @@ import { Step } from '../kit/Step';
 import { roundUp } from '../loan/calculations';
 import { insurance } from '../loan/domains';
 import { failures } from '../questions/messages';
-import { NoChoice } from '../questions/NoChoice';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.InsuranceSelection', {
   islamicTitle: 'Select Takaful Plan',
@@ -38,7 +38,7 @@ const noteOf = (yearly: number, rate: number) => ({
 export function InsuranceSelection({ navigation }: ScreenProps) {
   const styles = useStyles();
   const { loanType = 'conventional', carPrice, insuranceId, setState } = useUserFinancialState();
-  const { data, fetching, error, reload } = insurance.useEntry({ loanType });
+  const { data, ...entry } = insurance.useEntry({ loanType });
   const [chosenId, setChosenId] = useState(insuranceId);
   const chosen = data.find(({ id }) => id === chosenId);
   const goOn = () => {
@@ -54,7 +54,6 @@ export function InsuranceSelection({ navigation }: ScreenProps) {
       description={messages[`${loanType}Heading`]}
       next={chosen && { label: messages.nextLabel, onPress: goOn }}
     >
-      {fetching && <Loader />}
       {data.length > 0 && (
         <View role="radiogroup" style={styles.list}>
           <FormattedMessage {...messages[`${loanType}ListHeading`]} style={styles.heading} />
@@ -70,8 +69,8 @@ export function InsuranceSelection({ navigation }: ScreenProps) {
           ))}
         </View>
       )}
-      {!data.length && !fetching && (
-        <NoChoice error={error} failed={failures.plansFailed} none={failures.noPlans} onRetry={reload} />
+      {!data.length && (
+        <LoadState entry={entry} loading={<Loader />} failed={failures.plansFailed} empty={failures.noPlans} />
       )}
     </Step>
   );

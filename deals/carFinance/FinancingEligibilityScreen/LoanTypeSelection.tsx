@@ -1,12 +1,12 @@
 import { messagesOf } from '../../../platform/messages';
 import { Appear } from '../../kit/Appear';
+import { LoadState } from '../../kit/LoadState';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
 import { OptionList } from '../inputs/OptionList';
 import { Step } from '../kit/Step';
 import { useFinancing } from '../loan/useFinancing';
 import { failures } from '../questions/messages';
-import { NoChoice } from '../questions/NoChoice';
 
 const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanTypeSelection', {
   title: 'Budget Calculator',
@@ -15,14 +15,14 @@ const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.LoanT
 });
 
 export function LoanTypeSelection({ navigation }: ScreenProps) {
-  const { journey, products, fetching, error, reload } = useFinancing();
+  const { journey, products, ...entry } = useFinancing();
   return (
     <Step
       testID="loanTypeSelection"
       navigation={navigation}
       title={messages.title}
       description={messages.description}
-      isBusy={fetching}
+      isBusy={entry.fetching}
     >
       {products.length > 0 && (
         <Appear duration={500}>
@@ -36,8 +36,8 @@ export function LoanTypeSelection({ navigation }: ScreenProps) {
           />
         </Appear>
       )}
-      {!products.length && !fetching && (
-        <NoChoice error={error} failed={failures.productsFailed} none={failures.noProducts} onRetry={reload} />
+      {!products.length && (
+        <LoadState entry={entry} loading={null} failed={failures.productsFailed} empty={failures.noProducts} />
       )}
     </Step>
   );

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import { FullScreenLoader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
-import { NoResult } from '../../kit/NoResult';
+import { LoadState } from '../../kit/LoadState';
 import { themed } from '../../kit/theme';
 import { type CarId, type CarRichContentSet, useCarRichContent } from '../catalogue';
 
@@ -24,13 +23,13 @@ type Props = {
 export function MediaOf({ params, kind, children }: Props) {
   const styles = useStyles();
   const car = { carId: number(params?.carId), carVariantId: number(params?.carVariantId) };
-  const { data, fetching, error, reload } = useCarRichContent(car);
-  const pictures = data?.[kind];
+  const entry = useCarRichContent(car);
+  const pictures = entry.data?.[kind];
   if (pictures?.length) return children(pictures.map(({ pathUrl }) => pathUrl));
-  if (fetching) return <FullScreenLoader />;
+  if (entry.fetching) return <FullScreenLoader />;
   return (
     <View style={styles.page}>
-      {error ? <LoadFailure message={messages.failed} onRetry={reload} /> : <NoResult message={messages.none} />}
+      <LoadState entry={entry} failed={messages.failed} empty={messages.none} />
     </View>
   );
 }

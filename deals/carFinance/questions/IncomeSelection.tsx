@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Appear } from '../../kit/Appear';
 import { Loader } from '../../kit/Loader';
+import { LoadState } from '../../kit/LoadState';
 import { getConfigs } from '../../shell/configs';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
@@ -9,7 +10,6 @@ import { PriceInput } from '../inputs/PriceInput';
 import { Step } from '../kit/Step';
 import { useFinancing } from '../loan/useFinancing';
 import { failures, income as messages } from './messages';
-import { NoChoice } from './NoChoice';
 
 const kinds = [
   { label: messages.salariedLabel, value: 'SALARIED' },
@@ -17,7 +17,7 @@ const kinds = [
 ] as const;
 
 export function IncomeSelection({ navigation }: ScreenProps) {
-  const { journey, product, fetching, error, reload } = useFinancing();
+  const { journey, product, ...entry } = useFinancing();
   const [monthlyIncome, setMonthlyIncome] = useState(journey.monthlyIncome);
   const [employmentType, setEmploymentType] = useState(journey.employmentType ?? 'SALARIED');
   const minValue =
@@ -58,9 +58,8 @@ export function IncomeSelection({ navigation }: ScreenProps) {
           </Appear>
         </>
       )}
-      {!product && fetching && <Loader />}
-      {!product && !fetching && (
-        <NoChoice error={error} failed={failures.productsFailed} none={failures.noProducts} onRetry={reload} />
+      {!product && (
+        <LoadState entry={entry} loading={<Loader />} failed={failures.productsFailed} empty={failures.noProducts} />
       )}
     </Step>
   );

@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import type { LabelText } from '../../kit/Label';
-import { LoadingCard } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
+import { LoadState } from '../../kit/LoadState';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import { themed } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -38,8 +36,7 @@ export function ProductFrame<Product>({
   children,
 }: Props<Product>) {
   const styles = useStyles();
-  const { data, fetching, error, reload } = entry;
-  if (data) return children(data);
+  if (entry.data) return children(entry.data);
   return (
     <Screen
       testID={testID}
@@ -49,7 +46,7 @@ export function ProductFrame<Product>({
       headerVisibilityThreshold={title ? 0 : 200}
       contentContainerStyle={styles.content}
     >
-      {fetching ? <LoadingCard /> : error ? <LoadFailure message={failed} onRetry={reload} /> : <NoResult />}
+      <LoadState entry={entry} failed={failed} />
     </Screen>
   );
 }

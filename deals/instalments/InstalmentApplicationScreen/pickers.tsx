@@ -8,8 +8,8 @@ import { Image } from '../../kit/Image';
 import { Label, type LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
+import { LoadState } from '../../kit/LoadState';
 import { Metrics } from '../../kit/metrics';
-import { NoResult } from '../../kit/NoResult';
 import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useProductPlans } from '../productPlans';
@@ -75,11 +75,10 @@ type PlanProps = {
 /** One of the plans that the chosen card is offered. */
 export function InstalmentPlanSelect({ product, cardId, tenure, onChange }: PlanProps) {
   const styles = useStyles();
-  const { data, fetching, error, reload } = useProductPlans(product);
-  if (fetching) return <Loader />;
-  if (error) return <LoadFailure message={messages.plansFailed} onRetry={reload} />;
+  const { data, ...entry } = useProductPlans(product);
   const plans = plansFor(data, cardId)?.plans;
-  if (!plans?.length) return <NoResult message={messages.noPlans} />;
+  if (!plans?.length)
+    return <LoadState entry={entry} loading={<Loader />} failed={messages.plansFailed} empty={messages.noPlans} />;
   return (
     <Picker heading={messages.planHeading}>
       <AnimatedSelectionList

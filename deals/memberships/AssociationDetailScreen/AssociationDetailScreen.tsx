@@ -1,8 +1,7 @@
 import { number } from '../../../platform/read';
 import { useAssociations } from '../../common/cards/associations';
 import { FullScreenLoader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
-import { NoResult } from '../../kit/NoResult';
+import { LoadState } from '../../kit/LoadState';
 import { Screen } from '../../kit/Screen';
 import { templateLoader } from '../../kit/templateLoader';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -24,20 +23,14 @@ const Detail = templateLoader<DetailProps>('associationDetail', { flat: FlatDeta
 /** A card programme: what it is and what it brings. */
 export function AssociationDetailScreen({ navigation, route }: ScreenProps<AssociationDetailParams>) {
   const { associationId, entityId = 'me', entityName = '' } = route.params ?? {};
-  const { data, fetching, error, reload } = useAssociations();
+  const { data, ...entry } = useAssociations();
   const typeId = number(associationId);
   const association = typeId === undefined ? undefined : data.find((one) => one.typeId === typeId);
   if (association)
     return <Detail navigation={navigation} association={association} entityId={entityId} entityName={entityName} />;
   return (
     <Screen testID="associationDetailScreen" navigation={navigation}>
-      {fetching ? (
-        <FullScreenLoader />
-      ) : error ? (
-        <LoadFailure message={messages.failed} onRetry={reload} />
-      ) : (
-        <NoResult />
-      )}
+      <LoadState entry={entry} loading={<FullScreenLoader />} failed={messages.failed} />
     </Screen>
   );
 }

@@ -7,10 +7,8 @@ import { BranchMapWidget } from '../../../common/branches/BranchMapWidget';
 import { BranchRide } from '../../../common/branches/BranchRide';
 import type { BranchRecord } from '../../../common/branches/record';
 import { TimingWidget } from '../../../common/branches/TimingWidget';
-import { LoadingCard } from '../../../kit/Loader';
-import { LoadFailure } from '../../../kit/LoadFailure';
+import { LoadState } from '../../../kit/LoadState';
 import { Metrics } from '../../../kit/metrics';
-import { NoResult } from '../../../kit/NoResult';
 import { Screen } from '../../../kit/Screen';
 import { WidgetSection } from '../../../kit/WidgetSection';
 import type { ScreenProps } from '../../../shell/navigation/types';
@@ -45,7 +43,7 @@ export const LocatorRootBranchDetailScreen = withCity<Params>((props: Props) => 
 });
 
 function Detail({ navigation, route, city, branchId }: Props & { branchId: number }) {
-  const { data: branch, fetching, error, reload } = useStandaloneBranch(city, branchId);
+  const { data: branch, ...entry } = useStandaloneBranch(city, branchId);
   return (
     <Screen
       testID="locatorRootBranchDetailScreen"
@@ -68,12 +66,8 @@ function Detail({ navigation, route, city, branchId }: Props & { branchId: numbe
     >
       {branch ? (
         <Body branch={branch} mapMarker={route.params?.typeConfigs?.mapMarker} />
-      ) : fetching ? (
-        <LoadingCard />
-      ) : error ? (
-        <LoadFailure isPage message={messages.failed} onRetry={reload} />
       ) : (
-        <NoResult isPage message={messages.noData} />
+        <LoadState isPage entry={entry} failed={messages.failed} empty={messages.noData} />
       )}
     </Screen>
   );

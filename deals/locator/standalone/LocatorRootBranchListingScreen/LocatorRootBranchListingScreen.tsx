@@ -8,11 +8,9 @@ import { SORT_ALPHABETICAL, SORT_DISTANCE } from '../../../common/filters/query'
 import { BottomSheetModal } from '../../../kit/BottomSheetModal';
 import { CityTitle } from '../../../kit/CityTitle';
 import { HeadingTabs } from '../../../kit/HeadingTabs';
-import { LoadingCard } from '../../../kit/Loader';
-import { LoadFailure } from '../../../kit/LoadFailure';
+import { LoadState } from '../../../kit/LoadState';
 import { LocationEnabler } from '../../../kit/LocationEnabler';
 import { Metrics } from '../../../kit/metrics';
-import { NoResult } from '../../../kit/NoResult';
 import { Pager } from '../../../kit/Pager';
 import { Screen } from '../../../kit/Screen';
 import { SearchButton } from '../../../kit/SearchButton';
@@ -98,9 +96,7 @@ function Places({ navigation, city }: Props) {
   const [isOrdering, setIsOrdering] = useState(false);
   const position = useSteadyPosition(device.data);
 
-  if (amenities.fetching) return <LoadingCard />;
-  if (amenities.error) return <LoadFailure isPage message={messages.failed} onRetry={amenities.reload} />;
-  if (!kind) return <NoResult isPage message={messages.noData} />;
+  if (!kind) return <LoadState isPage entry={amenities} failed={messages.failed} empty={messages.noData} />;
   return (
     <View style={styles.fill}>
       <Tabs kinds={kinds} activeId={kind.id} onChange={show} />

@@ -7,11 +7,9 @@ import { CityTile } from '../../../common/cities/CityTile';
 import { DetectCityFooter } from '../../../common/cities/DetectCityFooter';
 import { LocationErrorWidget } from '../../../common/cities/LocationErrorWidget';
 import { Label } from '../../../kit/Label';
-import { LoadingCard } from '../../../kit/Loader';
-import { LoadFailure } from '../../../kit/LoadFailure';
+import { LoadState } from '../../../kit/LoadState';
 import { LocationEnabler } from '../../../kit/LocationEnabler';
 import { Metrics } from '../../../kit/metrics';
-import { NoResult } from '../../../kit/NoResult';
 import { Screen } from '../../../kit/Screen';
 import { textSize } from '../../../kit/Text';
 import { themed } from '../../../kit/theme';
@@ -74,10 +72,8 @@ type CitiesProps = { choose: (city: City) => void; onSearch: (isSearching: boole
 
 function Cities({ choose, onSearch }: CitiesProps) {
   const styles = useStyles();
-  const { data, fetching, error, reload } = useCities(getConfigs('DEFAULT_COUNTRY'));
-  if (fetching) return <LoadingCard />;
-  if (error) return <LoadFailure isPage message={messages.failed} onRetry={reload} />;
-  if (!data.length) return <NoResult isPage message={messages.none} />;
+  const { data, ...entry } = useCities(getConfigs('DEFAULT_COUNTRY'));
+  if (!data.length) return <LoadState isPage entry={entry} failed={messages.failed} empty={messages.none} />;
   return (
     <>
       <CitySearch
