@@ -1,6 +1,5 @@
 import { number } from '../../../platform/read';
 import { useAssociations } from '../../common/cards/associations';
-import { FullScreenLoader } from '../../kit/Loader';
 import { LoadState } from '../../kit/LoadState';
 import { Screen } from '../../kit/Screen';
 import { templateLoader } from '../../kit/templateLoader';
@@ -30,7 +29,7 @@ export function AssociationDetailScreen({ navigation, route }: ScreenProps<Assoc
     return <Detail navigation={navigation} association={association} entityId={entityId} entityName={entityName} />;
   return (
     <Screen testID="associationDetailScreen" navigation={navigation}>
-      <LoadState entry={entry} loading={<FullScreenLoader />} failed={messages.failed} />
+      <LoadState entry={entry} failed={messages.failed} />
     </Screen>
   );
 }
