@@ -48,7 +48,8 @@ function addEntryCases<D>(
 
 /**
  * The handler of a keyed fetch: `key` stays out of the request and marks the answer. Keys run side by side; of two
- * requests for the same one only the later counts. A quiet one tells of its success alone.
+ * requests for the same one only the later counts; the other one's handler ends with true. A quiet one tells of its
+ * success alone.
  */
 export function entryOutcome<P extends object, D>(
   work: (params: P) => Promise<D> | D,
@@ -57,8 +58,8 @@ export function entryOutcome<P extends object, D>(
 ) {
   const newest = new Map<string, object>();
   const quiet = new Set<string>();
-  return function* handler({ key, ...params }: Keyed<P>, isQuiet = false): Generator<unknown, void, D> {
-    if (isQuiet && quiet.has(key)) return;
+  return function* handler({ key, ...params }: Keyed<P>, isQuiet = false): Generator<unknown, boolean, D> {
+    if (isQuiet && quiet.has(key)) return false;
     if (isQuiet) quiet.add(key);
     const turn = {};
     newest.set(key, turn);
@@ -71,6 +72,7 @@ export function entryOutcome<P extends object, D>(
     } finally {
       if (isQuiet) quiet.delete(key);
     }
+    return newest.get(key) !== turn;
   };
 }
 

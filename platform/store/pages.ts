@@ -1,6 +1,7 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { useCallback, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { call, select, take } from 'redux-saga/effects';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import { entryOutcome, generateKey, type Keyed, useFetchWhenShown } from './entries';
@@ -87,7 +88,7 @@ export function createPages<Params extends object, Item>({
     return { offset: page.offset, items, skipped: rows.length - items.length, isFull: isFull && rows.length > 0 };
   };
   type Wanted = Params & { offset: number /** Loads page after page until it has so many records. */; until?: number };
-  const renewal = createAction(`app/${name}/RENEW`) as unknown as ActionCreatorWithPayload<Keyed<Wanted>, string>;
+  const renewal = createAction(`app/${name}/RENEW`) as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
   const fetchSaga = entryOutcome(
     async ({ until = 0, ...params }: Wanted): Promise<Loaded> => {
       const first = params as unknown as Params & { offset: number };
@@ -104,14 +105,25 @@ export function createPages<Params extends object, Item>({
     actions.fetchSuccess,
     actions.fetchFailure,
   );
+  /** A next page goes first, also one that is asked for meanwhile: the list is then loaded anew with it. */
+  function* renewSaga(params: Keyed<Params>): Generator<unknown, void, never> {
+    const entryOf = (state: StoreState) => domain.select(state)[params.key] ?? none;
+    let isOvertaken: boolean;
+    do {
+      let entry: PagedEntry<Item> = yield select(entryOf);
+      while (entry.fetching) {
+        yield take([actions.fetchSuccess.type, actions.fetchFailure.type]);
+        entry = yield select(entryOf);
+      }
+      const until = entry.data.length + entry.skipped;
+      isOvertaken = yield call(fetchSaga, { ...params, offset: 0, until }, true);
+    } while (isOvertaken);
+  }
   const domain = createDomain<Entries<Item>>({
     key: storeKey,
     initialState: {},
     endsOn,
-    effects: [
-      every(actions.fetch.type, fetchSaga),
-      every(renewal, (payload: Keyed<Wanted>) => fetchSaga(payload, true)),
-    ],
+    effects: [every(actions.fetch.type, fetchSaga), every(renewal, renewSaga)],
     reducer: (builder) => {
       const change = (
         entries: unknown,
@@ -179,13 +191,11 @@ export function createPages<Params extends object, Item>({
       const failed = current.current && domain.select(store.getState())[keyOf(current.current)];
       ask((one) => !one.fetching, failed?.error ? failed.offset : undefined);
     }, [ask, store]);
-    const renew = () => {
+    /** Loads the list anew as far as it goes. It stands until then, and after that has failed. */
+    const renew = useCallback(() => {
       const wanted = current.current;
-      if (!wanted) return;
-      const key = keyOf(wanted);
-      const { data, skipped } = domain.select(store.getState())[key] ?? none;
-      dispatch(renewal({ ...wanted, key, offset: 0, until: data.length + skipped }));
-    };
+      if (wanted) dispatch(renewal({ ...wanted, key: keyOf(wanted) }));
+    }, [dispatch]);
     const isWaiting = useFetchWhenShown(
       key,
       (state, at) => domain.select(state)[at],
@@ -198,7 +208,7 @@ export function createPages<Params extends object, Item>({
       renews ? renew : undefined,
     );
     const entry = (key !== undefined && slice[key]) || none;
-    return { ...entry, ...(isWaiting && { fetching: true, error: false }), reload, fetchMore, retry };
+    return { ...entry, ...(isWaiting && { fetching: true, error: false }), reload, fetchMore, retry, renew };
   }
   return { ...actions, fetch, fetchSaga, domain, keyOf, usePages };
 }

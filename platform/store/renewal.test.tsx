@@ -61,6 +61,26 @@ describe('after the app was away', () => {
   });
 
   test.each([
+    ['comes before', [2, 3]],
+    ['comes after', [3, 2]],
+  ])('a next page that is asked for meanwhile and %s the new list is loaded anew with it', async (_, order) => {
+    const { asked, load } = byHand<{ offset: number }, string[]>();
+    const { usePages } = createPages<object, string>({ name: 'Stalls', limit: 2, renews: true, load });
+    const { result } = mount(usePages, {});
+    await act(async () => asked[0]?.answer(['a', 'b']));
+    await act(async () => leave(minutes(5)));
+    expect(asked).toHaveLength(2);
+    act(() => result.current.fetchMore());
+    const answers = { 2: () => asked[1]?.answer(['old', 'old']), 3: () => asked[2]?.answer(['c']) };
+    for (const place of order) await act(async () => answers[place as 2 | 3]());
+    expect(result.current).toMatchObject({ fetching: false, data: ['a', 'b', 'c'] });
+    await act(async () => asked[3]?.answer(['A', 'B']));
+    await act(async () => asked[4]?.answer(['C']));
+    expect(result.current).toMatchObject({ fetching: false, data: ['A', 'B', 'C'], hasMore: false });
+    expect(asked).toHaveLength(5);
+  });
+
+  test.each([
     ['a screen beneath another one waits until it is in front', false],
     ['what a customer is in the middle of is left alone', true],
   ])('%s', async (_, isUndisturbed) => {
