@@ -162,3 +162,22 @@ journey('answers full of holes keep nobody out', async ({ page, server }) => {
   await text(page, 'Redeemed Deals').click();
   await see(page, "Alas, you haven't redeemed any deals yet.");
 });
+
+journey('who looks for a redemption in doubt at once may try again after a while on the list', async (tools) => {
+  const { page, context, server } = tools;
+  await openCode(page, context);
+  await typeCode(page);
+  await fill(page, 'Enter bill amount', '2000');
+  await server.switches({ path: 'redemption/redeem', mode: 'fail', times: 1 });
+  await press(page, 'Verify Now');
+  await press(page, 'Your Redemptions');
+  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await press(page, 'Back');
+  await see(page, /^We could not confirm your redemption/);
+  await press(page, 'Your Redemptions');
+  const lists = async () => (await server.state()).requests.filter(({ name }) => name === 'redemption/history').length;
+  while ((await lists()) < 3) await page.waitForTimeout(200);
+  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await press(page, 'Back');
+  await field(page, 'pin_0').waitFor();
+});

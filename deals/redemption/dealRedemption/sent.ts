@@ -155,6 +155,14 @@ export const sentRedemptions = {
     return () => change(all.filter((one) => one.userId !== key || !seen.has(one.at)));
   },
 
+  /** So long from now no list settles every doubt of the current customer yet. */
+  unsettledFor(): number {
+    const left = all
+      .filter((one) => one.userId === getUserId() && isInDoubt(one) && !hasEnded(one))
+      .map(({ at, endedAt = at + LONGEST }) => Math.min(at + LONGEST, endedAt + BOOKING) - Date.now());
+    return Math.max(0, ...left);
+  },
+
   subscribe(listener: () => void) {
     listeners.add(listener);
     void restore();

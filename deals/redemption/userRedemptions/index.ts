@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { RequestFailure } from '../../../platform/faults';
 import { type Fields, number, record, texts } from '../../../platform/read';
 import type { Page } from '../../../platform/store';
@@ -54,5 +55,21 @@ export const userRedemptions = createCityPages<object, RedemptionHistoryRecord>(
   load: fetchUserRedemptions,
 });
 
-/** Every display begins with a new list. */
-export const useUserRedemptions = () => userRedemptions.usePages({}, () => true);
+/** Timers may be a little early. */
+const LATER = 100;
+
+/**
+ * Every display begins with a new list. Where one came too early to tell about a redemption in doubt, it is loaded anew
+ * once it can.
+ */
+export function useUserRedemptions() {
+  const { renew, ...list } = userRedemptions.usePages({}, () => true);
+  const isLoaded = !list.fetching && !list.error;
+  useEffect(() => {
+    const wait = isLoaded ? sentRedemptions.unsettledFor() : 0;
+    if (!wait) return;
+    const timer = setTimeout(renew, wait + LATER);
+    return () => clearTimeout(timer);
+  }, [isLoaded, renew]);
+  return list;
+}
