@@ -25,7 +25,7 @@ async function keyTo(page: Page, name: string, key = 'Enter'): Promise<void> {
   if (key) await page.keyboard.press(key);
 }
 
-journey('a new page is heard, and the menu keeps the place of a keyboard', async ({ page }) => {
+journey('a new page is heard, and the menu keeps the place of a keyboard', async ({ page, offline }) => {
   await startSignedIn(page, 'sana@example.com');
   await keyTo(page, 'Menu');
   await focused(page).and(page.getByTestId('menu-signOut')).waitFor();
@@ -39,6 +39,10 @@ journey('a new page is heard, and the menu keeps the place of a keyboard', async
   await keyTo(page, 'Menu');
   await keyTo(page, 'menu-rewards');
   await hear(page, 'Search the nearby places and offers in your city', 'Choose a City');
+  await offline();
+  await see(page, 'Oops, your connection seems off...');
+  equal(await page.title(), 'Choose a City'); // the host below is drawn anew
+  await offline(false);
   await page.goBack();
   await hear(page, 'Varnel Life', 'Varnel Life');
 });
@@ -72,4 +76,15 @@ journey('a deal is redeemed by keyboard alone, and without any movement', async 
   await page.keyboard.type('2000');
   await keyTo(page, 'Verify Now');
   await see(page, 'Deal redeemed successfully, have a good time!');
+});
+
+journey('a dialog that takes its opener away leaves the focus on the page', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi/places/1/Restaurants');
+  await keyTo(page, 'Filters');
+  await keyTo(page, 'Open Now');
+  await keyTo(page, 'Apply Filter');
+  await pressable(page, 'Remove Open Now').waitFor();
+  await focused(page)
+    .and(page.getByRole('tab', { name: 'Restaurants', exact: true }))
+    .waitFor();
 });

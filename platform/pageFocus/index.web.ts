@@ -38,12 +38,14 @@ export function focusHeading(): void {
     const heading = findHeading();
     left -= 1;
     if (!heading) return left > 0 ? wait() : undefined;
-    if (!heading.hasAttribute('tabindex')) heading.tabIndex = -1;
     // Nobody went there by a key. The first focus after a page has loaded would be drawn even for a finger.
     heading.style.outline = 'none';
-    heading.onblur = () => {
-      heading.style.outline = '';
-    };
+    // A tab can be gone to by a key as well; a mere heading only gets the focus back from a dialog.
+    if (heading.tabIndex < 0) heading.tabIndex = -1;
+    else
+      heading.onblur = () => {
+        heading.style.outline = '';
+      };
     heading.focus({ preventScroll: true });
   };
   clearTimeout(next);
@@ -78,8 +80,10 @@ export function useFocusAfter(isOpen: boolean): void {
     return () => {
       setTimeout(() => {
         const { current } = before;
-        if (current && document.activeElement === document.body && isInFront(current))
+        if (document.activeElement !== document.body) return;
+        if (current?.isConnected && current !== document.body && isInFront(current))
           current.focus({ preventScroll: true });
+        else focusHeading(); // the choice has changed the page
       }, TRY_MS);
     };
   }, [before, isOpen]);

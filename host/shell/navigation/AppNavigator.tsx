@@ -5,7 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { addressBar } from '../../../platform/addressBar';
 import { coveredStack } from '../../../platform/covers';
 import { onUrl } from '../../../platform/links';
@@ -15,6 +15,7 @@ import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { hideSplash } from '../../../platform/splash';
 import { getTrackingStatus, requestTracking } from '../../../platform/tracking';
+import { CoveredContext } from '../../../platform/useBackKey';
 import { colors } from '../../kit/colors';
 import { Log } from '../log';
 import { logScreen, setIsAllowed } from '../telemetry';
@@ -105,6 +106,8 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
     allowAnalytics().catch(() => {});
     hideSplash();
   }, []);
+  // The navigator writes its title each time it is drawn, also beneath the deals area.
+  const isCovered = useContext(CoveredContext);
   const [initialState] = useState(() => ({ routes: [{ name: initialRouteName, params: initialRouteParams }] }));
 
   return (
@@ -117,7 +120,10 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
       }}
       onStateChange={follow}
       // Never a word of what the page is about: the browser's history keeps it.
-      documentTitle={{ formatter: (options) => [options?.title, 'Varnel Life'].filter(Boolean).join(' - ') }}
+      documentTitle={{
+        enabled: !isCovered,
+        formatter: (options) => [options?.title, 'Varnel Life'].filter(Boolean).join(' - '),
+      }}
     >
       <Stack.Navigator
         initialRouteName={initialRouteName}
