@@ -108,7 +108,7 @@ export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false,
 const useStyles = themed(() => ({
   strip: { flex: 1 },
   edge: { position: 'absolute', top: 0, bottom: 0, width: Metrics.space2x },
-  tabs: { alignItems: 'center', paddingHorizontal: Metrics.space1x },
+  tabs: { alignItems: 'center', paddingLeft: Metrics.space1x, paddingRight: Metrics.space2x },
   tab: {
     minWidth: 64,
     maxWidth: Metrics.screenWidth - 120, // between the way back and the search
