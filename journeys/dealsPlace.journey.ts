@@ -21,9 +21,13 @@ journey('a place tells about itself, and how to reach it', async ({ page }) => {
   match(way, /destination=24\.\d+,6\d\.\d+&travelmode=driving$/);
   deepEqual(others, []);
 
+  await pressable(page, 'Photo 3').scrollIntoViewIfNeeded();
+  const names = page.getByRole('heading', { name: 'The Brass Handi', exact: true }).filter({ visible: true });
+  await names.nth(1).waitFor(); // the header has come in
   await press(page, 'Photo 3');
   await see(page, '3 / 7');
   await press(page, 'Back');
+  await names.nth(1).waitFor();
   await press(page, 'Check Now');
   await pressable(page, 'Check Now').waitFor({ state: 'hidden' });
   await press(page, 'Back');

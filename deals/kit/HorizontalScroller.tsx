@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimated } from '../../platform/animate';
+import { isHidden } from '../../platform/hidden';
 import { messagesOf } from '../../platform/messages';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
@@ -48,7 +49,9 @@ export function HorizontalScroller({ children, scrollerContentStyle, showArrow =
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onContentSizeChange={(content) => measure({ content })}
-        onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
+        onScroll={({ nativeEvent }) =>
+          isHidden(nativeEvent.layoutMeasurement) || measure({ offset: nativeEvent.contentOffset.x })
+        }
         contentContainerStyle={[styles.content, scrollerContentStyle]}
       >
         {children}

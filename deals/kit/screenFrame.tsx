@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isHidden } from '../../platform/hidden';
 import { belowHeader } from '../../platform/scrollPadding';
 import type { Navigation } from './BackButton';
 import { Label, type LabelProps, type LabelText } from './Label';
@@ -85,7 +86,9 @@ function Content({
     testID,
     scrollEventThrottle: 32,
     onScroll:
-      onScroll && (({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onScroll(nativeEvent.contentOffset.y)),
+      onScroll &&
+      (({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        isHidden(nativeEvent.layoutMeasurement) || onScroll(nativeEvent.contentOffset.y)),
   };
   if (typeof children === 'function')
     return children({ ...scrolling, style: styles.scroller, contentContainerStyle: contentStyle });

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isHidden } from '../../platform/hidden';
 import { messagesOf } from '../../platform/messages';
 import { belowHeader } from '../../platform/scrollPadding';
 import { colors } from './colors';
@@ -125,7 +126,7 @@ function useScrollHint() {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ visible: nativeEvent.layout.height }),
     onContentSizeChange: (_: number, content: number) => measure({ content }),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      measure({ offset: nativeEvent.contentOffset.y }),
+      isHidden(nativeEvent.layoutMeasurement) || measure({ offset: nativeEvent.contentOffset.y }),
   };
   const hint = isShown && (
     <Touchable onPress={() => ref.current?.scrollToEnd()} accessibilityLabel={label} style={styles.hint}>

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { isHidden } from '../../../platform/hidden';
 import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -58,7 +59,9 @@ export function CategoryTabs({ categories, activeIndex, onPress, isFlat = false,
           reveal(false);
         }}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.x > 0)}
+        onScroll={({ nativeEvent }) =>
+          isHidden(nativeEvent.layoutMeasurement) || setIsScrolled(nativeEvent.contentOffset.x > 0)
+        }
         contentContainerStyle={styles.tabs}
       >
         {categories.map((category, index) => {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { animate } from '../../../platform/animate';
+import { isHidden } from '../../../platform/hidden';
 import { messagesOf } from '../../../platform/messages';
 import { hasMouse } from '../../../platform/pointer';
 import { colors } from '../../kit/colors';
@@ -50,6 +51,7 @@ export function CategoryCarousel({ categories, onSelect }: Props) {
         onLayout={({ nativeEvent: { layout } }) => setPlace((now) => ({ ...now, visible: layout.width }))}
         onContentSizeChange={(content) => setPlace((now) => ({ ...now, content }))}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          if (isHidden(layoutMeasurement)) return;
           setPlace({ offset: contentOffset.x, visible: layoutMeasurement.width, content: contentSize.width });
           position.stopAnimation();
           const index = carouselIndex(contentOffset.x, contentSize.width, layoutMeasurement.width, count);
