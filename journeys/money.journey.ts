@@ -101,6 +101,16 @@ journey('a changed selection is what is paid, whichever way leads to the wallet'
   await press(page, 'Pay Now');
   await question(page).getByRole('button', { name: 'Pay Now' }).click();
   await page.frameLocator('iframe').getByText('Rs. 205,600', { exact: true }).waitFor();
+
+  // Its page is drawn sooner than the first one, before the browser knows of it.
+  await page.waitForFunction(() => history.state.held);
+  await browserBack(page);
+  await press(page, 'Wait');
+  await inGateway(page, 'Pay').click();
+  await see(page, 'Thank You');
+  await page.waitForURL('**/confirmation');
+  await page.goBack();
+  await see(page, 'We care for');
 });
 
 journey('Back in the browser goes one step, also after a payment on pages of its own', async (tools) => {

@@ -20,8 +20,8 @@ export const heldBefore = atStart?.held === undefined ? undefined : atStart.name
 let marks = atStart?.held ?? 0;
 /** The mark of the entry where the browser last stood. */
 let lastMark: number | undefined;
-/** What is held: the state of the entry below, and the marks of its first entry and of the one on top. */
-let holds: { below: string; first?: number; mark?: number }[] = [];
+/** What is held: the state and the key of the entry below, and the marks of its first entry and of the one on top. */
+let holds: { below?: string; own?: string; first?: number; mark?: number }[] = [];
 export const isHeld = (): boolean => holds.length > 0;
 
 /** Steps that this module makes itself; the browser reports them later. */
@@ -79,10 +79,14 @@ function isNext({ key, below }: { key?: string; below: string }): boolean {
 }
 
 export const holdHistory: HoldHistory = (name) => {
-  const own = navigation?.currentEntry.key;
-  const hold: (typeof holds)[number] = { below: unmarked(window.history.state) };
+  const hold: (typeof holds)[number] = {};
   holds.push(hold);
   const renew = () => {
+    // Not earlier: the navigator makes the entry of a new page only after it has drawn it.
+    if (hold.below === undefined) {
+      hold.below = unmarked(window.history.state);
+      hold.own = navigation?.currentEntry.key;
+    }
     const isHeldAgain = ahead && name === heldBefore && isNext(ahead);
     ahead = undefined;
     if (isHeldAgain) step(() => window.history.forward());
@@ -96,6 +100,8 @@ export const holdHistory: HoldHistory = (name) => {
   };
   const release = async () => {
     holds = holds.filter((one) => one !== hold);
+    const { own } = hold;
+    if (hold.below === undefined) return;
     const stepsAway = () => (markOf(window.history.state) ?? 0) - (hold.first ?? marks + 1) + 1;
     if (navigation ? navigation.currentEntry.key === own : stepsAway() <= 0) return;
     const entries = navigation?.entries() ?? [];
