@@ -75,3 +75,18 @@ journey('a refused payment is told and can be sent again, each time once', async
   const { requests } = await server.state();
   deepEqual(requests.filter((one) => one.path.endsWith('/store/payonline/payment')).length, 2);
 });
+
+journey("after a reload on a wallet's page Back never shows its address over another page", async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await openPayment(tools);
+  await press(page, 'Easypaisa');
+  await press(page, 'Pay Now');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).waitFor();
+  await page.waitForFunction(() => history.state.held);
+  await page.reload();
+  await see(page, /^We could not confirm your payment/);
+  await page.evaluate(() => window.history.back());
+  await page.waitForTimeout(1000);
+  deepEqual(new URL(page.url()).pathname, '/payment-sub-total');
+});

@@ -66,9 +66,10 @@ window.addEventListener('popstate', (event) => {
 let ahead = heldBefore && { key: navigation?.currentEntry.key, below: unmarked(atStart) };
 if (heldBefore) step(() => window.history.back());
 
-/** What covered the page is gone with the reload. */
+/** What covered the page is gone with the reload, as is a frame. */
 async function uncover() {
-  while (window.history.state?.covered) await step(() => window.history.back());
+  const isOver = (state: Mark) => state?.covered || (markOf(state) !== undefined && !heldBefore);
+  while (isOver(window.history.state)) await step(() => window.history.back());
 }
 void uncover();
 
