@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput as NativeInput, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
+import { keepCaret } from '../../platform/caret';
 import { maskMobile, maskText } from '../../platform/maskText';
 import { readTyped } from '../../platform/typedDigits';
 import type { LabelText } from './Label';
@@ -67,6 +68,7 @@ export function useField({
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }));
 
   const change = (typed: string) => {
+    keepCaret(field.current);
     const read = readTyped(typed, { ...props, mask });
     const text = sanitized ? sanitize(read) : read;
     const shape = props.keyboardType === 'phone-pad' ? maskMobile : maskText;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { keepCaret } from '../../platform/caret';
 import { fontFamily } from '../../platform/fonts';
 import { maskText } from '../../platform/maskText';
 import { messagesOf } from '../../platform/messages';
@@ -91,6 +92,7 @@ export function InputField({
   }, []);
 
   const change = (typed: string) => {
+    keepCaret(input.current);
     const read = readTyped(typed, { ...props, mask, secureTextEntry });
     const allowed = blackListCharactersRegex ? read.replace(blackListCharactersRegex, '') : read;
     const next = mask ? maskText(allowed, options?.mask ?? '') : allowed;
