@@ -61,7 +61,7 @@ export function FilterBar({ filtersCount, onPress, onCancel, isEditable = true, 
   );
 }
 
-const EDGE = 24;
+const EDGE = 12; // a wider one hides the "x" of a last chip that just fits
 
 const useStyles = themed(() => ({
   row: { flexShrink: 1 },
