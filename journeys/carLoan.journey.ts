@@ -33,7 +33,7 @@ async function planNewCar({ page, deepLink }: Pick<Tools, 'page' | 'deepLink'>) 
 journey('a new car, its plan, the application with the same figures, and its way', async ({ page, ...tools }) => {
   await openCars(page);
   await planNewCar({ page, ...tools });
-  await see(page, /Customer Deposit -\s33\.33%/);
+  await see(page, /Customer Deposit -\W+33\.33%/);
   await typeValue(page, 'Monthly Installment', 39175);
   await press(page, 'Review');
   for (const figure of [
@@ -193,7 +193,7 @@ journey('a car cheaper than the largest loan finds its plan', async ({ page, ser
   await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
   await answerWithIncome(page, 200_000);
   await press(page, 'Next');
-  await see(page, /Customer Deposit -\s20%/);
+  await see(page, /Customer Deposit -\W+20%/);
   await press(page, 'Review');
   await reviewApplication(page);
   await press(page, 'Confirm');

@@ -10,7 +10,7 @@ import { PlanStep } from './PlanStep';
 
 const messages = messagesOf('carFinance.screens.PaymentPlanScreen.LoanFinancial', {
   loanPeriodHeading: 'Loan Terms',
-  customerDepositHeading: 'Customer Deposit -\u00a0{percent, number}%',
+  customerDepositHeading: 'Customer Deposit -\u2060\u00a0{percent, number}%',
   customerDepositUnit: 'PKR',
   customerDepositNote:
     'This amount will need to be paid up-front once your loan is approved. You can input the amount or select the down payment percentage that you want to pay.',
