@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type ScrollViewProps, StatusBar, useWindowDimensions, View } from 'react-native';
-import { animate } from '../../platform/animate';
 import { onKeyboard } from '../../platform/keyboard';
+import { outOfReach } from '../../platform/offscreen';
 import { useInitialProps } from '../shell/initialProps';
 import { Appear } from './Appear';
 import { BackButton } from './BackButton';
@@ -10,6 +10,7 @@ import { Metrics } from './metrics';
 import { Body, Footer, HeaderLine, type ScreenFrameProps, useBody } from './screenFrame';
 import { textSize } from './Text';
 import { getInvertColor, themed, usePalette } from './theme';
+import { useThreshold } from './useThreshold';
 
 export type ScreenDovrinProps = ScreenFrameProps & {
   colors?: { background?: string; foreground?: string };
@@ -54,14 +55,11 @@ export function ScreenDovrin({
   const isCarFinance = useInitialProps().module === 'carFinance';
   const scroll = useBody(ref);
   const offset = useRef(0);
-  const isShown = useRef(false);
-  const fade = useRef(new Animated.Value(headerThreshold ? 0 : 1)).current;
+  const header = useThreshold(headerThreshold ?? 0);
 
   const onScroll = (next: number) => {
     offset.current = next;
-    if (headerThreshold === undefined || next >= headerThreshold === isShown.current) return;
-    isShown.current = next >= headerThreshold;
-    animate(fade, isShown.current ? 1 : 0, 300).start();
+    header.follow(next);
   };
 
   useEffect(() => {
@@ -108,11 +106,12 @@ export function ScreenDovrin({
         )}
       </Body>
       <Animated.View
-        pointerEvents="box-none"
+        pointerEvents={header.isShown ? 'box-none' : 'none'}
         style={[
+          !header.isShown && outOfReach,
           styles.header,
           (showExitButton || isCarFinance) && styles.withExit,
-          { opacity: fade, backgroundColor: background },
+          { opacity: header.value, backgroundColor: background },
         ]}
       >
         {title || headerRight ? (
