@@ -2,9 +2,10 @@ import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { BRANCH_CODE } from '../sandbox/deals/redemption';
 import { startSignedIn } from './support/app';
+import { openCars } from './support/cars';
 import { member, openDealsAt } from './support/deals';
-import { field, pressable } from './support/find';
-import { journey, see } from './support/journey';
+import { field, pressable, text } from './support/find';
+import { fill, journey, openApp, press, see } from './support/journey';
 
 const focused = (page: Page) => page.locator('*:focus');
 
@@ -87,4 +88,28 @@ journey('a dialog that takes its opener away leaves the focus on the page', asyn
   await focused(page)
     .and(page.getByRole('tab', { name: 'Restaurants', exact: true }))
     .waitFor();
+});
+
+journey('a page whose name comes late is heard, and each step of a loan', async ({ page, server }) => {
+  await openDealsAt(page, 'brisko://karachi/locator', { ...member, type: 'locator' });
+  await press(page, 'Go Back');
+  await press(page, 'Search');
+  await fill(page, 'Search here', 'clif');
+  await server.switches({ path: 'deals/branch$', mode: 'slow', ms: 1000, times: 1 });
+  await text(page, 'Jasmine Lane, Clifton').last().click();
+  await hear(page, 'Jasmine Lane, Clifton', 'Branch');
+
+  await openCars(page);
+  await press(page, 'Can I get a car loan?');
+  await hear(page, 'What describes your current situation best?', 'Eligibility');
+});
+
+journey('who closes what covers the page is back on it', async ({ page }) => {
+  await openApp(
+    page,
+    `/root/locator?props=${encodeURIComponent(JSON.stringify({ ...member, type: 'locator', brkc: 'sandbox-locator' }))}`,
+  );
+  await press(page, 'Detect Automatically');
+  await press(page, 'Go Back');
+  await hear(page, 'Find Nearest Branches & ATMs', 'Choose a City');
 });

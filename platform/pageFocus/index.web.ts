@@ -27,16 +27,20 @@ let next: ReturnType<typeof setTimeout> | undefined;
 
 export function focusHeading(): void {
   let left = TRIES;
+  let found: HTMLElement | undefined;
   const wait = () => {
     next = setTimeout(attempt, TRY_MS);
   };
   const attempt = () => {
     if (document.querySelector('[aria-modal="true"]')) return wait(); // it gives the focus back when it closes
     const { activeElement } = document;
+    if (found?.isConnected && activeElement !== found) return;
+    left -= 1;
+    // Its text may still be that of a page on its way: the next one takes its place, without the focus.
+    if (found && activeElement === found) return left > 0 ? wait() : undefined;
     // A field of the new page, or whatever the customer has gone to meanwhile.
     if (activeElement && activeElement !== document.body && isInFront(activeElement)) return;
     const heading = findHeading();
-    left -= 1;
     if (!heading) return left > 0 ? wait() : undefined;
     // Nobody went there by a key. The first focus after a page has loaded would be drawn even for a finger.
     heading.style.outline = 'none';
@@ -47,6 +51,8 @@ export function focusHeading(): void {
         heading.style.outline = '';
       };
     heading.focus({ preventScroll: true });
+    found = heading;
+    wait();
   };
   clearTimeout(next);
   wait();

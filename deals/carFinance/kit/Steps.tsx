@@ -1,9 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useContext } from 'react';
 import { isMotionReduced } from '../../../platform/reducedMotion';
 import type { RouteParams } from '../../../platform/routeTable';
 import { usePalette } from '../../kit/theme';
 import { cardOptions } from '../../shell/navigation/cardOptions';
+import { PageTitle } from '../../shell/navigation/pageTitle';
 import type { ScreenProps } from '../../shell/navigation/types';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
@@ -16,13 +17,14 @@ type Props = {
 
 /** The steps of one way, a stack of their own. */
 export function Steps({ steps, first }: Props) {
+  const title = useContext(PageTitle);
   const { screenBackground } = usePalette();
   const animation = isMotionReduced() ? 'none' : undefined;
   const cardStyle = { flex: 1, backgroundColor: screenBackground }; // in a browser a card would grow with its content
   return (
     <Stack.Navigator
       initialRouteName={first}
-      screenOptions={{ ...cardOptions, gestureEnabled: false, animation, cardStyle }}
+      screenOptions={{ ...cardOptions, title, gestureEnabled: false, animation, cardStyle }}
     >
       {Object.entries(steps).map(([name, step]) => (
         <Stack.Screen key={name} name={name} component={step as ComponentType<object>} />

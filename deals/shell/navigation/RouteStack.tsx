@@ -15,6 +15,7 @@ import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { getColor } from '../../kit/theme';
 import { FailedScreen } from './FailedScreen';
 import type { FirstRoute } from './firstRoute';
+import { PageTitle } from './pageTitle';
 import type { RouteTable } from './tables';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
@@ -62,9 +63,9 @@ export function RouteStack({ routes, first, initialParams, options, children, re
             cardStyle: { flex: 1, backgroundColor: getColor('screenBackground') },
             ...options,
           }}
-          screenLayout={({ children, route }) => (
+          screenLayout={({ children, route, options }) => (
             <ScreenBoundary subject={route.params} fallback={(retry) => <FailedScreen onRetry={retry} />}>
-              {children}
+              <PageTitle value={options.title}>{children}</PageTitle>
             </ScreenBoundary>
           )}
         >
