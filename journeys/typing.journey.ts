@@ -29,6 +29,7 @@ journey('an amount and a phone number are mended in their middle', async ({ page
 
   await openDealsAt(page, '/', { ...member, type: 'instalment' });
   await press(page, 'See All Products');
+  await press(page, 'Kitchen');
   await text(page, 'Kelvi Polar 340 Fridge').click();
   await press(page, 'Apply Now');
   const phone = 'Your Contact Number:';
