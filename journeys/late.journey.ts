@@ -29,6 +29,19 @@ journey('the splash stands before any code is there, and goes with the first pag
 });
 
 journey(
+  'an app that could not be loaded says so and can be tried again',
+  async ({ page }) => {
+    await loseOnce(page, 'index');
+    await page.goto('/');
+    await see(page, 'The app could not be loaded.');
+    await press(page, 'Try again');
+    await pressable(page, 'Enter Varnel Life').waitFor();
+    equal(await page.getByRole('alert').count(), 0);
+  },
+  LOST,
+);
+
+journey(
   "a lost piece leaves a product's text unformatted, and is asked for again",
   async ({ page }) => {
     await loseOnce(page, 'MarkdownRenderer');
