@@ -6,11 +6,13 @@ declare global {
 
 /** The styles that a late piece needs. scripts/build.ts keeps them out of the start; a development build has them in its code. */
 export async function loadStyles(name: string): Promise<void> {
-  const href = document.querySelector(`link.late-styles[href*="/${name}-"]`)?.getAttribute('href');
+  const announced = document.querySelector(`link.late-styles[href*="/${name}-"]`);
+  const href = announced?.getAttribute('href');
   if (!href) return;
   await new Promise((onload, onerror) => {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'stylesheet', href, onload, onerror }));
   });
+  announced?.remove(); // each display asks, and once is enough
 }
 
 /** What several late pieces have in common comes with the first of them. scripts/build.ts keeps it out of the start. */
