@@ -126,8 +126,11 @@ function Branches({ locator, open }: { locator: Locator; open: Open }) {
   const { showTiming = true, mapMarker: image } = kind ?? {};
   const pinOf = useCallback(
     ({ id, name, address, latitude, longitude }: BranchRecord) => ({
-      ...{ id: String(id), title: name || address },
-      ...{ latitude, longitude, image },
+      id: String(id),
+      title: name || address,
+      latitude,
+      longitude,
+      image,
     }),
     [image],
   );
