@@ -12,6 +12,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { writeLicences } from './licences';
 import { ROOT, run } from './run';
 
 export type Platform = 'web' | 'android';
@@ -64,6 +65,7 @@ function hashInputs(platform: Platform): string {
   };
   walk('');
   add('scripts/build.ts');
+  add('scripts/licences.ts');
   add('node_modules/.package-lock.json'); // what is really installed
   return hash.digest('hex').slice(0, 16);
 }
@@ -119,14 +121,14 @@ export async function build(platform: Platform): Promise<Build> {
     const fresh = join(builds, `unfinished-${process.pid}`);
     mkdirSync(builds, { recursive: true });
     rmSync(fresh, { recursive: true, force: true });
-    const args = ['node_modules/expo/bin/cli', 'export', '-p', platform, '--output-dir', fresh];
-    if (platform === 'android') args.push('--source-maps');
+    const args = ['node_modules/expo/bin/cli', 'export', '-p', platform, '--output-dir', fresh, '--source-maps'];
     const { ok, output } = await run(args, { env: settings(platform) });
     if (!ok) {
       rmSync(fresh, { recursive: true, force: true });
       throw new Error(output);
     }
     if (platform === 'web') {
+      writeLicences(fresh);
       putOff(fresh);
       dressSplash(fresh);
     }
