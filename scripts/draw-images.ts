@@ -5,6 +5,7 @@
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
+import { launchOptions } from './chromium';
 
 const folders = ['../host/images', '../deals/images'].map((path) => join(__dirname, path));
 
@@ -65,7 +66,7 @@ async function sources(art: string) {
 
 async function main() {
   const asked = process.argv.slice(2);
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch(launchOptions());
   for (const folder of folders) await draw(folder, asked, await browser.newPage());
   await browser.close();
 }
