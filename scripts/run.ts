@@ -39,7 +39,7 @@ export function start(args: string[], env?: NodeJS.ProcessEnv) {
 }
 
 /** Slow work goes on; what hangs is ended. */
-const SILENT_MINUTES = 10;
+export const SILENT_MINUTES = 10;
 
 export type Result = { ok: boolean; output: string };
 

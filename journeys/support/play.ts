@@ -4,12 +4,15 @@ import type { Browser, BrowserContext, ConsoleMessage, Page } from 'playwright-c
 import type { webFiles } from '../../sandbox/webFiles';
 import { PAGE_SETUP, PHONE, withoutStreets } from '../../scripts/chromium';
 import type { Figure } from '../../scripts/figures';
+import { SILENT_MINUTES } from '../../scripts/run';
 import type { Journey } from './journey';
 import { Server } from './server';
 
 const STEP_MS = 20_000;
 /** How much longer a second try may take. */
 const PATIENCE = 4;
+/** Who runs the journeys ends what is silent for longer, and a journey says nothing until it has ended. */
+const LONGEST_SECONDS = (SILENT_MINUTES - 1) * 60;
 
 export type Outcome = {
   name: string;
@@ -93,7 +96,7 @@ export async function play(
       },
     };
     try {
-      await withinSeconds(seconds * patience, journey.play(tools));
+      await withinSeconds(Math.min(seconds * patience, LONGEST_SECONDS), journey.play(tools));
       if (faults.length) throw new Error('The journey itself went through.');
     } catch (reason) {
       const kept = await keepEvidence(page, name, evidence).catch((why) => `no picture: ${why}`);
