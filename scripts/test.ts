@@ -67,22 +67,11 @@ const bundle = (platform: Platform, measure: (folder: string) => Figure[]) => as
   return { ok: !over.length, output: `Over budget:\n${over.join('\n')}`, figures, note: reused ? 'unchanged' : '' };
 };
 
-/** Files and packages that nothing uses fail it; exports are only counted. */
-const unused = async (): Promise<Report> => {
-  const { ok, output } = await run(['node_modules/knip/bin/knip.js', '--no-progress']);
-  const [, exports] = /^Unused exports \((\d+)\)/m.exec(output) ?? [];
-  return {
-    ok,
-    output: output.split(/^Unused export/m)[0] ?? '',
-    note: exports && `${exports} unused exports: npx knip`,
-  };
-};
-
 const stages: Record<string, Stage> = {
   lint: { work: () => run(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings', '.']) },
   types: { work: () => run(['node_modules/typescript/bin/tsc', '--noEmit']) },
   'types-web': { work: () => run(['node_modules/typescript/bin/tsc', '--noEmit', '-p', 'tsconfig.web.json']) },
-  unused: { work: unused },
+  unused: { work: () => run(['node_modules/knip/bin/knip.js', '--no-progress']) },
   browser: { work: () => run(['--import', 'tsx', 'scripts/chromium.ts']) },
   web: { work: bundle('web', webFigures) },
   unit: { after: ['types', 'types-web', 'lint'], work: unit },

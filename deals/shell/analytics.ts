@@ -12,9 +12,12 @@ const trace = (...values: unknown[]): void => {
   if (isLogged) Log('ANALYTICS: ', ...values);
 };
 
+/** @public */
 export const initAnalytics = (): void => trace('INITIALIZING');
+/** @public */
 export const setUserId = (id?: string): void => trace('SETTING USER ID:', id);
 export const logEvent = async (name: string, data?: Params): Promise<void> =>
   trace('LOGGING EVENT:', prefix + name, data);
+/** @public */
 export const logScreen = async (route: { routeName: string; params?: Params }, params: Params = {}): Promise<void> =>
   trace('LOGGING SCREEN:', prefix + route.routeName, { ...route.params, ...params });

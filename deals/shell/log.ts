@@ -3,6 +3,7 @@ const silent = (..._values: unknown[]): void => {};
 
 export const Log = silent;
 export const Warn = silent;
+/** @public */
 // biome-ignore lint/suspicious/noShadowRestrictedNames: one of the log's five functions
 export const Error = silent;
 export const Request = silent;

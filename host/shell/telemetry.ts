@@ -41,6 +41,7 @@ export const setUser = quietly(async (next: User) => {
   for (const [name, value] of Object.entries(properties)) await firebaseAnalytics.setUserProperty(name, String(value));
 });
 
+/** @public */
 export const setUserId = quietly(async (id?: number | string) => {
   trace('SETTING USER ID:', id);
   if (allowed && id) await firebaseAnalytics.setUserId(String(id));
@@ -69,6 +70,7 @@ const item = ({ brand, id, title, type }: Purchase) => ({
   item_category: type,
 });
 
+/** @public */
 export const logPurchase = quietly(async (purchase: Purchase) => {
   trace('LOGGING PURCHASE:', purchase);
   if (!allowed) return;
@@ -77,6 +79,7 @@ export const logPurchase = quietly(async (purchase: Purchase) => {
   await firebaseAnalytics.logPurchase({ value: price, currency: 'PKR', items: [item(purchase)] });
 });
 
+/** @public */
 export const logInitiateCheckout = quietly(async (purchase: Purchase) => {
   trace('LOGGING INITIATE CHECKOUT:', purchase);
   if (!allowed) return;
@@ -93,6 +96,7 @@ export const logInitiateCheckout = quietly(async (purchase: Purchase) => {
 
 export const initCrashlytics = quietly(() => crashlytics.setCollectionEnabled(true));
 export const initPerformance = quietly(() => performance.setCollectionEnabled(true));
+/** @public */
 export const log = quietly(crashlytics.log);
 export const recordError = quietly(crashlytics.recordError);
 

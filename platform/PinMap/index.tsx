@@ -5,7 +5,7 @@ import MapView, { type MapMarker, Marker } from 'react-native-maps';
 import { mapStyle } from '../mapStyle';
 import { hasPosition, type MapPin, type PinMapProps, type Region } from './types';
 
-export type { MapPin, PinMapProps, PinMapRef, Region } from './types';
+export type { PinMapProps, Region } from './types';
 
 const MOVE_TIME = 1000;
 

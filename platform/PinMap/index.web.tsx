@@ -3,7 +3,7 @@ import { loadStyles } from '../lateCode/index.web';
 import { latePiece, useLatePiece } from '../latePiece';
 import { GROUND, type PinMapProps } from './types';
 
-export type { MapPin, PinMapProps, PinMapRef, Region } from './types';
+export type { PinMapProps, Region } from './types';
 
 // The library is large: this is the one place that asks for it.
 const map = latePiece(async () => {

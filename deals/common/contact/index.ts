@@ -45,4 +45,5 @@ export function useContactUsForm() {
   };
 }
 
+/** @public */
 export const ContactUsForm = renderProp(useContactUsForm);

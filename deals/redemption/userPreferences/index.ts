@@ -94,4 +94,5 @@ export function useUserPreferences() {
   return { ...state, fetching: !isUnknown, error: isUnknown, ...operations, fetch: retry };
 }
 
+/** @public */
 export const UserPreferences = renderProp(useUserPreferences);

@@ -127,6 +127,7 @@ const domain = createDomain<AuthenticationState>({
         error: payload,
       })),
 });
+/** @public */
 export const selectAuthenticationDomain = domain.select;
 
 type Options = SignIn & {
@@ -165,7 +166,7 @@ export function useFailedSignIn() {
   return { hasFailed, fetching, retry: () => void dispatch(authenticate(input)) };
 }
 
-/** The customer once they are signed in. */
+/** The customer once they are signed in. @public */
 export function useAuthenticationData(): LocalUser | undefined {
   const { currentUser } = domain.useSlice();
   return currentUser.token ? currentUser : undefined;

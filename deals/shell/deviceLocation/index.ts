@@ -68,7 +68,7 @@ export const deviceLocation = createDomain<DeviceLocationState>({
   },
 });
 
-/** Follows the device until it is cancelled. */
+/** Follows the device until it is cancelled. @public */
 export function* watchLocationChanges(): Generator {
   const positions = eventChannel<Fix>((emit) =>
     watchPosition(({ coords: { latitude, longitude } }) => emit({ latitude, longitude })),
@@ -97,4 +97,5 @@ export function useDeviceLocation({ active = false, getCity = false }: Options =
   return { ...state, ...operations };
 }
 
+/** @public */
 export const DeviceLocation = renderProp(useDeviceLocation);

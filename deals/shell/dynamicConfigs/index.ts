@@ -138,6 +138,7 @@ const domain = createDomain<DynamicConfigsState>({
         error: payload,
       })),
 });
+/** @public */
 export const selectDynamicConfigsDomain = domain.select;
 
 type Options = { isNetworkConnected: boolean | null; standalone?: Standalone };

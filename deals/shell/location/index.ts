@@ -6,12 +6,9 @@ import * as actions from './domain';
 export {
   type CurrentLocation,
   type LocationError,
-  type LocationState,
   location,
   RESET,
-  TIMEOUT,
   UNKNOWN_CITY,
-  type UnknownCity,
 } from './domain';
 
 /** The city in which everything is shown. */

@@ -142,6 +142,7 @@ const domain = createDomain<NotificationAuthState>({
         error: payload,
       })),
 });
+/** @public */
 export const selectNotificationAuthDomain = domain.select;
 
 // All that appear together ask for the registration; one of them gets it, after the first screen has had its turn.

@@ -81,4 +81,5 @@ export function useAssociations({ limit, associationId, associationTypeId }: Opt
   return { ...state, data: associationId || associationTypeId ? data.filter(isWanted) : data };
 }
 
+/** @public */
 export const Associations = renderProp(useAssociations);

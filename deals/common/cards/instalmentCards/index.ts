@@ -15,4 +15,5 @@ const instalmentCards = createRecord<InstalmentCardRecord[]>({
 });
 
 export const useInstalmentCards = () => instalmentCards.useRecord();
+/** @public */
 export const InstalmentCards = renderProp(useInstalmentCards);

@@ -24,4 +24,5 @@ export function useRewardAssociationList({ associationId }: { associationId?: nu
     otherAssociations: associationId === undefined ? [] : state.data.filter(({ id }) => id !== given),
   };
 }
+/** @public */
 export const RewardAssociationList = renderProp(useRewardAssociationList);

@@ -34,4 +34,5 @@ export const entity = createCityEntries<Params, EntityRecord | undefined>({
 /** One place; nothing is asked for without an id. Its `data` is missing until it is loaded. */
 export const useEntity = ({ entityId, ...params }: Partial<Params>) =>
   entity.useEntry(entityId ? { ...params, entityId } : null);
+/** @public */
 export const Entity = renderProp(useEntity);

@@ -22,4 +22,5 @@ const brands = createEntries<{ categoryId: number | string }, BrandRecord[]>({
 
 export const useBrands = ({ categoryId = ALL }: { categoryId?: number | string } = {}) =>
   brands.useEntry({ categoryId });
+/** @public */
 export const Brands = renderProp(useBrands);

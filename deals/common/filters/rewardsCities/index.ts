@@ -27,4 +27,5 @@ const rewardsCities = createRecord<RewardsCity[]>({
 });
 
 export const useRewardsCities = () => rewardsCities.useRecord();
+/** @public */
 export const RewardsCities = renderProp(useRewardsCities);
