@@ -85,6 +85,9 @@ module.exports = ({ config }) => {
       entitlements: env.GOOGLE_SERVICE_INFO_PLIST && { 'aps-environment': 'development' },
       infoPlist: {
         ...config.ios?.infoPlist,
+        // Firebase would record the address of each request, and some hold identity and policy numbers. On Android its
+        // config plugin would do the same, so that is left out.
+        firebase_performance_instrumentation_enabled: false,
         LSApplicationQueriesSchemes: SCHEMES,
         NSCameraUsageDescription:
           'You can photograph the papers that a claim needs, and scan the codes of vouchers and offers.',
@@ -126,7 +129,6 @@ module.exports = ({ config }) => {
         ? [
             '@react-native-firebase/app',
             '@react-native-firebase/crashlytics',
-            '@react-native-firebase/perf',
             [withFirebaseFile, ['android', 'GOOGLE_SERVICES_JSON']],
             [withFirebaseFile, ['ios', 'GOOGLE_SERVICE_INFO_PLIST']],
           ]
