@@ -12,6 +12,9 @@ const {
 //   EXPO_PUBLIC_FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN Facebook sign-in and events
 //   EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID, EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID  Google sign-in
 //   GOOGLE_MAPS_ANDROID_KEY                            maps on Android
+//   EXPO_PUBLIC_API_DOMAIN                             the insurer's server
+//   EXPO_PUBLIC_CLIENT_PORTAL                          the insurer's web pages that a wallet's payment goes through
+//   EXPO_PUBLIC_VOUCH365_TOKEN                         the deals SDK's access to the partner Vouch365
 //   EXPO_PUBLIC_DEALS_DOMAIN                           the deals SDK's main service, ending with "/"
 //   EXPO_PUBLIC_PARTNER_API_DOMAIN, EXPO_PUBLIC_PARTNER_PAGES_DOMAIN  the partner that redeems some deals itself
 //   EXPO_PUBLIC_GOOGLE_MAPS_DOMAIN                     another address of the map provider's web services
