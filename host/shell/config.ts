@@ -4,7 +4,9 @@ import { absoluteUrl } from '../../platform/links';
  * The host app's constants. Addresses of services are settings of the build (EXPO_PUBLIC_...): the app itself knows no
  * server, and only the start script of a development machine points it to the stand-in.
  */
-const portal = absoluteUrl(process.env.EXPO_PUBLIC_CLIENT_PORTAL ?? 'https://portal.varnellife.example');
+const portalSetting = process.env.EXPO_PUBLIC_CLIENT_PORTAL ?? 'https://portal.varnellife.example';
+// A browser ends an address without a path with "/".
+const portal = absoluteUrl(portalSetting).replace(/\/+$/, '');
 const share = `${portal}/app`;
 const smsNumber = '8655';
 
