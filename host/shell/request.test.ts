@@ -37,6 +37,24 @@ test('an error status is thrown with its number, and with the words of the serve
 });
 
 test.each([
+  ['/public/qv2/detail', 'GET', true],
+  ['/public/qv2/login', 'POST', true],
+  ['/public/taxcalculator/nonsalaried', 'POST', true],
+  ['/public/client/claim/policy/1/save', 'POST', false], // it may have arrived
+])('a server that never answers ends %s (%s) after a minute: %s', async (url, method, isEnded) => {
+  jest.useFakeTimers();
+  global.fetch = (_, init) =>
+    new Promise((_resolve, fail) => {
+      init?.signal?.addEventListener('abort', () => fail(new Error('aborted')));
+    });
+  const ended = jest.fn();
+  void request({ url, method }).catch(ended);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ended).toHaveBeenCalledTimes(isEnded ? 1 : 0);
+  jest.useRealTimers();
+});
+
+test.each([
   [{ a: 0, b: 1, c: [{ a: 2 }] }, { a: 'x', c: 'c' }, false, false, { x: '0', b: 1, c: [{ x: 2 }] }],
   [{ p: { n: 'A' } }, { 'p.n': 'who.name', q: 'r' }, true, false, { who: { name: 'A' }, r: undefined }],
   [{ a: 1, b: 2 }, { a: 'x' }, false, true, { x: 1 }],

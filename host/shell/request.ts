@@ -30,11 +30,15 @@ export function hearRefusedToken(listener: () => void) {
   onTokenRefused = listener;
 }
 
+/** What is only read, and what a second try doesn't harm although it is posted. */
+const isHarmless = ({ method = 'GET', url }: RequestOptions) =>
+  method === 'GET' || /\/(login|checkregisteruserid|checkcnic|appsetting|taxcalculator)\b/.test(url);
+
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
-  // What is sent may be large or count already; what is only read can be asked for again.
-  timeoutMs: ({ method = 'GET' }) => (method === 'GET' ? 60_000 : undefined),
+  // Anything else may be large, or count although no answer came.
+  timeoutMs: (options) => (isHarmless(options) ? 60_000 : undefined),
   onRequest: LogRequest,
   onResponse: LogResponse,
   onFailure: Warn,
