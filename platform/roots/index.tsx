@@ -1,7 +1,17 @@
-import { Component, type ComponentType, type ReactNode, useSyncExternalStore } from 'react';
-import { ActivityIndicator, AppRegistry, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Component, type ComponentType, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import {
+  ActivityIndicator,
+  AppRegistry,
+  BackHandler,
+  NativeModules,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { onBackKey } from '../backKey';
 import { coversGone } from '../covers';
+import { reportCrash } from '../faults';
 import { holdHistory } from '../heldHistory';
 import { type LatePiece, latePiece, useLatePiece } from '../latePiece';
 import { CoveredContext } from '../useBackKey';
@@ -23,6 +33,8 @@ const roots = new Map<string, LatePiece<ComponentType<Props>>>();
 const listeners = new Set<() => void>();
 let shown: Shown | undefined;
 let result: Promise<object> | undefined;
+/** How many roots native code has started by their names. */
+let startedByName = 0;
 
 function show(next: Shown | undefined): void {
   shown = next;
@@ -35,6 +47,12 @@ export function registerRoot(name: string, load: Load): void {
   roots.set(name, code);
   const Root = (props: Props) => {
     const { value: Content } = useLatePiece(code);
+    useEffect(() => {
+      startedByName += 1;
+      return () => {
+        startedByName -= 1;
+      };
+    }, []);
     return Content && <Content {...props} />;
   };
   AppRegistry.registerComponent(name, () => (props: Props) => <WhenMeasured>{() => <Root {...props} />}</WhenMeasured>);
@@ -75,8 +93,19 @@ export function openRoot(name: string, initialProps: object, place?: string): Pr
   return result;
 }
 
+/** Native code closes what it has started, and gets the payload and the reason apart. */
+function exitToNative(payload: { type?: unknown }, reason?: string): void {
+  const host = NativeModules.RNBriskoConnect;
+  if (host?.exitApp) host.exitApp(payload, reason);
+  else if (payload.type === 'LEAD_GENERATION') reportCrash(new Error('No host takes the application'));
+  else if (Platform.OS === 'android') BackHandler.exitApp();
+}
+
 /** Ends the open root; the host gets the payload, with the reason beside its fields. */
-export const exitRoot = (payload: object, reason?: string): void => shown?.exit({ reason, ...payload });
+export function exitRoot(payload: object, reason?: string): void {
+  if (shown) shown.exit({ reason, ...payload });
+  else if (startedByName) exitToNative(payload, reason);
+}
 
 let customers = 0;
 /** The host's customer has gone: what a closed root still waits for concerns nobody who is here now. */

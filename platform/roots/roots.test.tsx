@@ -1,6 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { type ComponentType, createElement } from 'react';
+import { AppRegistry, BackHandler, NativeModules, Platform, Text } from 'react-native';
+import { hearFaults } from '../faults';
 import { exitRoot, openRoot, RootOverlay, registerRoot } from '.';
+
+const registered = jest.spyOn(AppRegistry, 'registerComponent');
 
 registerRoot('greeter', async () => ({
   default: ({ name }: { name: string }) => <Text onPress={() => exitRoot({ type: 'LOGIN' })}>Hello {name}</Text>,
@@ -37,4 +41,29 @@ test('a root gets its props, covers the host and hands back its payload; it can 
 test.each(['lost', 'broken', 'unknown'])('the host comes back when the root "%s" fails', async (name) => {
   await expect(openRoot(name, {})).rejects.toThrow();
   await waitFor(() => screen.getByText('host'));
+});
+
+describe('a root that native code started by its name', () => {
+  const started = registered.mock.calls.find(([name]) => name === 'greeter')?.[1]() as ComponentType<{ name: string }>;
+  const lead = { type: 'LEAD_GENERATION', payload: { name: 'Ayesha' } };
+
+  test.each([
+    ['hands its result to the host', 'android', true, lead, [lead, 'DONE']],
+    ['leaves Android without a host', 'android', false, {}, ['left']],
+    ['reports a lead that nobody takes', 'android', false, lead, ['fault']],
+    ['can do nothing without a host on iOS', 'ios', false, {}, []],
+  ])('%s', async (_, system, hasHost, payload, expected) => {
+    const heard: unknown[] = [];
+    hearFaults(() => heard.push('fault'));
+    jest.replaceProperty(Platform, 'OS', system as 'ios');
+    jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => heard.push('left'));
+    NativeModules.RNBriskoConnect = hasHost && { exitApp: (...given: unknown[]) => heard.push(...given) };
+    const { unmount } = render(createElement(started, { name: 'Sana' }));
+    await screen.findByText('Hello Sana');
+    exitRoot(payload, 'DONE');
+    unmount();
+    exitRoot(payload, 'DONE'); // nothing is open any more
+    expect(heard).toEqual(expected);
+    jest.restoreAllMocks();
+  });
 });
