@@ -2,13 +2,16 @@ import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { CodeCameraHandle, CodeCameraProps } from './types';
 
+let mockInFront = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }));
 const permission = { granted: true };
+const mockRequest = jest.fn(async () => permission);
 const found: { data: string }[] = [];
 jest.mock('expo-camera', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
   return {
-    useCameraPermissions: () => [permission, async () => permission],
+    useCameraPermissions: () => [permission, mockRequest],
     scanFromURLAsync: async () => found,
     CameraView: ({ ref, ...props }: { ref: unknown }) => {
       useImperativeHandle(ref, () => ({ takePictureAsync: async () => ({ uri: 'file:///photo.jpg' }) }));
@@ -39,6 +42,30 @@ test('a photo waits for the camera; a code seen just before counts when the phot
   expect(await (await photo)?.readCode()).toBe('KITE');
   found.push({ data: 'PAPER' });
   expect(await (await photo)?.readCode()).toBe('PAPER');
+});
+
+test('under another page there is no camera: a photo under way fails, and the next camera has its own start', async () => {
+  const camera = createRef<CodeCameraHandle>();
+  render(<CodeCamera ref={camera} />);
+  const turn = (inFront: boolean) => {
+    mockInFront = inFront;
+    screen.rerender(<CodeCamera ref={camera} />);
+  };
+  const early = camera.current?.capture();
+  turn(false);
+  await expect(early).rejects.toThrow();
+  expect(screen.queryByTestId('camera')).toBeNull();
+  await expect(camera.current?.capture()).rejects.toThrow();
+
+  turn(true);
+  const taken = jest.fn();
+  const photo = camera.current?.capture().then(taken);
+  await act(async () => {});
+  expect(taken).not.toHaveBeenCalled();
+  act(() => screen.getByTestId('camera').props.onCameraReady());
+  await photo;
+  expect(taken).toHaveBeenCalled();
+  expect(mockRequest).not.toHaveBeenCalled();
 });
 
 test('who refuses the camera gets no picture, and the caller is told', async () => {

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { CameraView, scanFromURLAsync, useCameraPermissions } from 'expo-camera';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { PermissionsAndroid, Platform, View } from 'react-native';
 import type { CodeCameraProps, CodePhoto } from './types';
 
@@ -13,6 +14,20 @@ const toFormFile = (uri: string) => ({ uri, type: 'image/jpg', name: uri.slice(u
 
 /** Whether `flash` does anything here. */
 export const hasFlash = true;
+
+/** What a photo waits for: the start of the camera, or its end. */
+function createRun() {
+  let start = () => {};
+  let end = () => {};
+  const started = new Promise<void>((resolve) => {
+    start = resolve;
+  });
+  const ended = new Promise<never>((_, reject) => {
+    end = () => reject(new Error('The camera has gone'));
+  });
+  ended.catch(() => {}); // mostly no photo waits
+  return { start, end, started, ended };
+}
 
 export function CodeCamera({
   onCode,
@@ -29,13 +44,6 @@ export function CodeCamera({
   const seen = useRef({ text: '', at: 0 });
   const latest = useRef({ onUnavailable, question });
   latest.current = { onUnavailable, question };
-  const [start] = useState(() => {
-    let ready = () => {};
-    const done = new Promise<void>((resolve) => {
-      ready = resolve;
-    });
-    return { ready, done };
-  });
 
   const isAllowed = permission?.granted;
   useEffect(() => {
@@ -52,10 +60,18 @@ export function CodeCamera({
     );
   }, [isAllowed, request]);
 
+  // Two cameras at once don't go together: Android takes the picture from the first one for good.
+  const isShown = useIsFocused() && isAllowed;
+  const run = useMemo(() => (isShown ? createRun() : undefined), [isShown]);
+  useEffect(() => run?.end, [run]);
+
   const take = async () => {
-    if (!isAllowed) throw new Error('The camera is not allowed');
-    await start.done;
-    const photo = await camera.current?.takePictureAsync({ quality: 1 });
+    if (!run) throw new Error('There is no camera to use');
+    const shoot = async () => {
+      await run.started;
+      return camera.current?.takePictureAsync({ quality: 1 });
+    };
+    const photo = await Promise.race([shoot(), run.ended]);
     if (!photo) throw new Error('No photo was taken');
     return photo;
   };
@@ -82,7 +98,7 @@ export function CodeCamera({
     onCode?.(data);
   };
 
-  if (!isAllowed) return <View style={style} />;
+  if (!run) return <View style={style} />;
   return (
     <CameraView
       ref={camera}
@@ -91,7 +107,7 @@ export function CodeCamera({
       mute
       barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
       onCameraReady={() => {
-        start.ready();
+        run.start();
         onReady?.();
       }}
       onBarcodeScanned={isPlain ? undefined : see}
