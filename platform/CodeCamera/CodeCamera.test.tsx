@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { PermissionsAndroid, Platform } from 'react-native';
 import type { CodeCameraHandle, CodeCameraProps } from './types';
 
 let mockInFront = true;
@@ -77,4 +78,22 @@ test('who refuses the camera gets no picture, and the caller is told', async () 
   expect(onUnavailable).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('camera')).toBeNull();
   await expect(camera.current?.capture()).rejects.toThrow();
+});
+
+test.each([
+  ['denied', 0],
+  ['never_ask_again', 0],
+  ['granted', 1],
+] as const)('on Android the answer "%s" is followed by %i more questions', async (answer, questions) => {
+  permission.granted = false;
+  mockRequest.mockClear();
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
+  const onUnavailable = jest.fn();
+  const question = { title: '', message: '', buttonPositive: '', buttonNegative: '' };
+  render(<CodeCamera question={question} onUnavailable={onUnavailable} />);
+  await act(async () => {});
+  expect(mockRequest).toHaveBeenCalledTimes(questions);
+  expect(onUnavailable).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
 });

@@ -50,8 +50,11 @@ export function CodeCamera({
     if (isAllowed !== false) return;
     const ask = async () => {
       const { question: words } = latest.current;
-      if (words && Platform.OS === 'android')
-        await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, words);
+      if (words && Platform.OS === 'android') {
+        const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, words);
+        // The next question would come at once, and a second refusal is for good.
+        if (answer !== PermissionsAndroid.RESULTS.GRANTED) return { granted: false };
+      }
       return request();
     };
     ask().then(
