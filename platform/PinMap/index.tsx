@@ -8,6 +8,7 @@ import { hasPosition, type MapPin, type PinMapProps, type Region } from './types
 export type { PinMapProps, Region } from './types';
 
 const MOVE_TIME = 1000;
+const DRAWN_AFTER = 100;
 
 /** Asks for the device's position when a map is first shown. */
 function useMayLocate(): boolean {
@@ -86,12 +87,19 @@ export function PinMap(props: PinMapProps) {
 function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: () => void }) {
   const { latitude, longitude, title, selected, labelled, image } = pin;
   const marker = useRef<MapMarker>(null);
-  const [isDrawn, setIsDrawn] = useState(false);
+  const [loads, setLoads] = useState(0);
   const isLabelled = Boolean(labelled && selected && title);
   useEffect(() => {
     if (isLabelled) marker.current?.showCallout();
     else marker.current?.hideCallout();
   }, [isLabelled]);
+  // Android copies a picture into the map, and by itself only for a moment after the pin was placed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes the picture
+  useEffect(() => {
+    if (!image) return;
+    const timer = setTimeout(() => marker.current?.redraw(), DRAWN_AFTER);
+    return () => clearTimeout(timer);
+  }, [loads, selected]);
 
   return (
     <Marker
@@ -102,12 +110,16 @@ function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: ()
       pinColor={color}
       zIndex={selected ? 1 : 0}
       onPress={onPress}
-      // A picture is copied into the map: again and again only until it has loaded.
-      tracksViewChanges={Boolean(image) && !isDrawn}
+      tracksViewChanges={Boolean(image) && !loads}
     >
       {image && (
         <View style={[styles.box, selected && [styles.selectedBox, { backgroundColor: color }]]}>
-          <Image source={{ uri: image }} style={styles.picture} onLoad={() => setTimeout(setIsDrawn, 100, true)} />
+          <Image
+            source={{ uri: image }}
+            fadeDuration={0}
+            style={styles.picture}
+            onLoad={() => setLoads((before) => before + 1)}
+          />
         </View>
       )}
     </Marker>
