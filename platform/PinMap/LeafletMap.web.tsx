@@ -78,26 +78,34 @@ function addLocationButton(map: L.Map): void {
   new Control({ position: 'topright' }).addTo(map);
 }
 
+type Look = Pick<PinMapProps, 'pinImage' | 'isPinBare'> & { color: string };
+
+function styleOf({ image, selected }: MapPin, { color, pinImage, isPinBare }: Look): string {
+  const size = selected ? 34 : 26;
+  if (!image && !pinImage)
+    return `display:block;width:${size}px;height:${size}px;border-radius:50% 50% 50% 0;background:${color};
+       border:2px solid #fff;box-sizing:border-box;transform:translateY(-20%) rotate(-45deg);
+       box-shadow:-1px 1px 3px rgba(0,0,0,.4)`;
+  if (!image && isPinBare) return 'display:block;width:36px;height:36px;background:center/contain no-repeat';
+  return `display:block;width:32px;height:32px;border:2px solid ${selected ? color : '#fff'};border-radius:12px;
+       background:${image ? '#fff' : color} center/cover;box-shadow:0 1px ${selected ? 8 : 2}px rgba(0,0,0,.4)`;
+}
+
 /** A pin is a real button, so that it takes the focus, the Enter key and a name. */
-function drawPin(button: HTMLButtonElement, pin: MapPin, color: string): void {
+function drawPin(button: HTMLButtonElement, pin: MapPin, look: Look): void {
   button.setAttribute('aria-label', pin.title ?? 'Map pin');
   button.setAttribute('aria-pressed', String(!!pin.selected));
-  const size = pin.selected ? 34 : 26;
   button.style.cssText = `display:block;padding:0;border:0;cursor:pointer;background:none;position:absolute;
     transform:translate(-50%,-100%)`;
   const shape = document.createElement('span');
-  shape.style.cssText = pin.image
-    ? `display:block;width:32px;height:32px;border:2px solid ${pin.selected ? color : '#fff'};border-radius:12px;background:#fff center/cover;
-       box-shadow:0 1px ${pin.selected ? 8 : 2}px rgba(0,0,0,.4)`
-    : `display:block;width:${size}px;height:${size}px;border-radius:50% 50% 50% 0;background:${color};
-       border:2px solid #fff;box-sizing:border-box;transform:translateY(-20%) rotate(-45deg);
-       box-shadow:-1px 1px 3px rgba(0,0,0,.4)`;
-  if (pin.image) shape.style.backgroundImage = `url(${JSON.stringify(pin.image)})`;
+  shape.style.cssText = styleOf(pin, look);
+  const picture = pin.image || look.pinImage;
+  if (picture) shape.style.backgroundImage = `url(${JSON.stringify(picture)})`;
   button.replaceChildren(shape);
 }
 
 export function LeafletMap(props: PinMapProps) {
-  const { region, pins, padding, pinColor = PIN_COLOR, style, ref } = props;
+  const { region, pins, padding, pinColor = PIN_COLOR, pinImage, isPinBare, style, ref } = props;
   const container = useRef<View>(null);
   const map = useRef<L.Map>(null);
   const drawn = useRef(new Map<string, { marker: L.Marker; button: HTMLButtonElement }>());
@@ -160,7 +168,7 @@ export function LeafletMap(props: PinMapProps) {
         entry = { marker, button };
         drawn.current.set(id, entry);
       }
-      drawPin(entry.button, pin, pinColor);
+      drawPin(entry.button, pin, { color: pinColor, pinImage, isPinBare });
       entry.marker.setLatLng([pin.latitude, pin.longitude]).setZIndexOffset(pin.selected ? 1000 : 0);
       entry.marker.unbindTooltip();
       if (pin.labelled && pin.selected && pin.title) {
@@ -169,7 +177,7 @@ export function LeafletMap(props: PinMapProps) {
         entry.marker.bindTooltip(label, { permanent: true, direction: 'top', offset: [0, -38] });
       }
     }
-  }, [pins, pinColor]);
+  }, [pins, pinColor, pinImage, isPinBare]);
 
   return <View ref={container} style={[styles.map, style]} role="region" aria-label="Map" />;
 }

@@ -30,7 +30,19 @@ function withSpans({ zoom, ...region }: Region, width: number): Region {
 }
 
 export function PinMap(props: PinMapProps) {
-  const { region, pins, onPinPress, staysPutOnIos, onRegionChange, padding, pinColor, style, ref } = props;
+  const {
+    region,
+    pins,
+    onPinPress,
+    staysPutOnIos,
+    onRegionChange,
+    padding,
+    pinColor,
+    pinImage,
+    isPinBare,
+    style,
+    ref,
+  } = props;
   const { width } = useWindowDimensions();
   const map = useRef<MapView>(null);
   const target = withSpans(region, width);
@@ -74,6 +86,8 @@ export function PinMap(props: PinMapProps) {
           key={pin.id}
           pin={pin}
           color={pinColor}
+          pinImage={pinImage}
+          isPinBare={isPinBare}
           onPress={() => {
             pressed.current = pin.id;
             onPinPress?.(pin.id);
@@ -84,8 +98,12 @@ export function PinMap(props: PinMapProps) {
   );
 }
 
-function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: () => void }) {
+type PinProps = Pick<PinMapProps, 'pinImage' | 'isPinBare'> & { pin: MapPin; color?: string; onPress: () => void };
+
+function Pin({ pin, color, pinImage, isPinBare, onPress }: PinProps) {
   const { latitude, longitude, title, selected, labelled, image } = pin;
+  const picture = image || pinImage;
+  const isBare = isPinBare && !image;
   const marker = useRef<MapMarker>(null);
   const [loads, setLoads] = useState(0);
   const isLabelled = Boolean(labelled && selected && title);
@@ -96,7 +114,7 @@ function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: ()
   // Android copies a picture into the map, and by itself only for a moment after the pin was placed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes the picture
   useEffect(() => {
-    if (!image) return;
+    if (!picture) return;
     const timer = setTimeout(() => marker.current?.redraw(), DRAWN_AFTER);
     return () => clearTimeout(timer);
   }, [loads, selected]);
@@ -110,14 +128,15 @@ function Pin({ pin, color, onPress }: { pin: MapPin; color?: string; onPress: ()
       pinColor={color}
       zIndex={selected ? 1 : 0}
       onPress={onPress}
-      tracksViewChanges={Boolean(image) && !loads}
+      tracksViewChanges={Boolean(picture) && !loads}
     >
-      {image && (
-        <View style={[styles.box, selected && [styles.selectedBox, { backgroundColor: color }]]}>
+      {picture && (
+        <View style={!isBare && [styles.box, selected && [styles.selectedBox, { backgroundColor: color }]]}>
           <Image
-            source={{ uri: image }}
+            source={{ uri: picture }}
             fadeDuration={0}
-            style={styles.picture}
+            resizeMode={isBare ? 'contain' : 'cover'}
+            style={isBare ? styles.bare : [styles.picture, !image && { backgroundColor: color }]}
             onLoad={() => setLoads((before) => before + 1)}
           />
         </View>
@@ -130,5 +149,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   box: { padding: 2, borderRadius: 12, backgroundColor: 'white' },
   selectedBox: { elevation: 2, shadowOpacity: 0.3, shadowRadius: 3, shadowOffset: { width: 0, height: 1 } },
+  bare: { width: 36, height: 36 },
   picture: { width: 32, height: 32, borderRadius: 10 },
 });

@@ -37,6 +37,10 @@ export type PinMapProps = {
   /** Parts of the map that lie under something else; the region is centred in the rest. */
   padding?: { top?: number; right?: number; bottom?: number; left?: number };
   pinColor?: string;
+  /** Address of a picture for pins that have none of their own. It lies on their colour. */
+  pinImage?: string;
+  /** Shows that picture alone. */
+  isPinBare?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<PinMapRef>;
 };

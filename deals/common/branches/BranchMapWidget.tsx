@@ -1,27 +1,28 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PinMap } from '../../../platform/PinMap';
-import { hasPosition } from '../../../platform/PinMap/types';
+import { hasPosition, type PinMapProps } from '../../../platform/PinMap/types';
 import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
-import { themed, usePalette } from '../../kit/theme';
+import { themed, usePalette, useRemoteImage } from '../../kit/theme';
 import type { BranchRecord } from './record';
 
 const PAUSE_MS = 1000;
 const DELTA = 0.05;
 
-type Props = {
+type Props = Pick<PinMapProps, 'pinImage' | 'isPinBare'> & {
   branch: BranchRecord;
-  /** Address of the picture that marks it. */
+  /** Address of its logo. */
   image?: string;
   onAddressPress: () => void;
 };
 
 /** A branch on a small map over its address. The map comes a moment later, so that the screen shows at once. */
-export function BranchMapWidget({ branch, image, onAddressPress }: Props) {
+export function BranchMapWidget({ branch, image, pinImage, isPinBare, onAddressPress }: Props) {
   const styles = useStyles();
   const { mapMarkerBackground } = usePalette();
+  const marker = useRemoteImage('mapMarker');
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsReady(true), PAUSE_MS);
@@ -38,6 +39,8 @@ export function BranchMapWidget({ branch, image, onAddressPress }: Props) {
               region={{ latitude, longitude, latitudeDelta: DELTA, longitudeDelta: DELTA, zoom: 13.5 }}
               pins={[{ id: String(id), latitude, longitude, title: name, image, selected: true }]}
               pinColor={mapMarkerBackground}
+              pinImage={pinImage || marker}
+              isPinBare={isPinBare}
               style={styles.map}
             />
           )}

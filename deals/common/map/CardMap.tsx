@@ -1,14 +1,14 @@
 import { type ReactElement, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { PinMap } from '../../../platform/PinMap';
-import { hasPosition, type MapPin, type Region } from '../../../platform/PinMap/types';
+import { hasPosition, type MapPin, type PinMapProps, type Region } from '../../../platform/PinMap/types';
 import type { LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
 import type { Paged } from '../../kit/PagedList';
 import { Pager } from '../../kit/Pager';
-import { themed, usePalette } from '../../kit/theme';
+import { themed, usePalette, useRemoteImage } from '../../kit/theme';
 import type { CurrentLocation } from '../../shell/location';
 import { useListPlace } from './useListPlace';
 
@@ -28,7 +28,7 @@ function useRegion(pin: MapPin | undefined, { latitude, longitude, latLng }: Cur
   return lat && long ? around(lat, long, 0.5) : undefined;
 }
 
-type Props<Item> = {
+type Props<Item> = Pick<PinMapProps, 'pinImage' | 'isPinBare'> & {
   list: Paged<Item>;
   /** Tells this list from the next one, which begins with its first item again. */
   listKey: unknown;
@@ -51,12 +51,15 @@ export function CardMap<Item>({
   failed,
   currentLocation,
   foot,
+  pinImage,
+  isPinBare,
   ...props
 }: Props<Item>) {
   const styles = useStyles();
   const { data, fetching, error, fetchMore, retry } = list;
   const cardsHeight = props.cardHeight + 2 * Metrics.space2x;
   const { mapMarkerBackground } = usePalette();
+  const marker = useRemoteImage('mapMarker');
   const [index, setIndex] = useListPlace(listKey);
   const all = useMemo(() => data.map(pinOf), [data, pinOf]);
   const pins = useMemo(() => all.map((pin, at) => ({ ...pin, selected: at === index, labelled: true })), [all, index]);
@@ -81,6 +84,8 @@ export function CardMap<Item>({
           onPinPress={(id) => show(all.findIndex((pin) => pin.id === id))}
           padding={{ top: 40, bottom: foot + cardsHeight }}
           pinColor={mapMarkerBackground}
+          pinImage={pinImage || marker}
+          isPinBare={isPinBare}
         />
       )}
       <View style={[styles.cards, { bottom: foot, height: cardsHeight }]}>

@@ -20,7 +20,7 @@ import { WidgetSectionDefault } from '../../../kit/WidgetSection';
 import { goToInLocator, type ScreenProps } from '../../../shell/navigation/types';
 import { allClosed } from '../../../shell/utils';
 import { BranchFooter, FOOTER_HEIGHT } from '../../common/BranchFooter';
-import { BANK, dial } from '../../common/bank';
+import { BANK, dial, hasBarePins } from '../../common/bank';
 
 const messages = {
   ...messagesOf('app.screens.LocatorBranchDetailScreen', {
@@ -79,7 +79,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
     >
       {branch ? (
         <>
-          <BranchMapWidget branch={branch} image={mapMarker} onAddressPress={showWay} />
+          <BranchMapWidget branch={branch} pinImage={mapMarker} isPinBare={hasBarePins()} onAddressPress={showWay} />
           <BranchRide entity={{ entityId: BANK.entityId, name: BANK.entityName }} branch={branch} />
           <BranchFacilities
             {...BANK}

@@ -18,7 +18,7 @@ import { type ViewType, ViewTypeToggle } from '../../../kit/ViewTypeToggle';
 import { getTemplate } from '../../../shell/configs';
 import { useCurrentLocation } from '../../../shell/location';
 import { goToInLocator, type ScreenProps } from '../../../shell/navigation/types';
-import { BANK, callBranch, showWay } from '../../common/bank';
+import { BANK, callBranch, hasBarePins, showWay } from '../../common/bank';
 import { LocatorFilterBar } from './LocatorFilterBar';
 import { type Locator, useLocator, useLocatorList } from './useLocator';
 
@@ -117,23 +117,20 @@ function Places({ locator, navigation }: { locator: Locator } & Pick<ScreenProps
   );
 }
 
+const pinOf = ({ id, name, address, latitude, longitude }: BranchRecord) => ({
+  id: String(id),
+  title: name || address,
+  latitude,
+  longitude,
+});
+
 type Open = (branch: BranchRecord) => void;
 
 function Branches({ locator, open }: { locator: Locator; open: Open }) {
   const { kind, view, reset, isNarrowed, order } = locator;
   const currentLocation = useCurrentLocation();
   const list = useLocatorList(locator);
-  const { showTiming = true, mapMarker: image } = kind ?? {};
-  const pinOf = useCallback(
-    ({ id, name, address, latitude, longitude }: BranchRecord) => ({
-      id: String(id),
-      title: name || address,
-      latitude,
-      longitude,
-      image,
-    }),
-    [image],
-  );
+  const { showTiming = true, mapMarker } = kind ?? {};
   const card = useMemo(
     () => ({
       ...{ showTiming, showDistance: order === SORT_DISTANCE, flat: true },
@@ -158,6 +155,8 @@ function Branches({ locator, open }: { locator: Locator; open: Open }) {
         list={list}
         listKey={list.key}
         pinOf={pinOf}
+        pinImage={mapMarker}
+        isPinBare={hasBarePins()}
         renderCard={(branch) => (
           <BranchListItem key={branch.id} {...card} data={branch} showDescriptiveActions wrapperStyle={styles.card} />
         )}

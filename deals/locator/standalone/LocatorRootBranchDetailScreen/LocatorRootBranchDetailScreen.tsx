@@ -13,7 +13,7 @@ import { Screen } from '../../../kit/Screen';
 import { WidgetSection } from '../../../kit/WidgetSection';
 import type { ScreenProps } from '../../../shell/navigation/types';
 import { BranchFooter, FOOTER_HEIGHT } from '../../common/BranchFooter';
-import { BANK, callBranch, showWay } from '../../common/bank';
+import { BANK, callBranch, hasBarePins, showWay } from '../../common/bank';
 import { useStandaloneBranch } from '../branches';
 import { LocatorRootHomeScreen } from '../LocatorRootHomeScreen/LocatorRootHomeScreen';
 import type { LocatorCity } from '../location';
@@ -77,7 +77,12 @@ function Body({ branch, mapMarker }: { branch: BranchRecord; mapMarker?: string 
   const offered = amenityList(branch.amenities);
   return (
     <>
-      <BranchMapWidget branch={branch} image={mapMarker} onAddressPress={() => showWay(branch)} />
+      <BranchMapWidget
+        branch={branch}
+        pinImage={mapMarker}
+        isPinBare={hasBarePins()}
+        onAddressPress={() => showWay(branch)}
+      />
       <BranchRide entity={{ entityId: BANK.entityId, name: BANK.entityName }} branch={branch} />
       {branch.everyDayTimngs && (
         <WidgetSection heading={timings.header}>
