@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { keepCaret } from '../../platform/caret';
 import { fontFamily } from '../../platform/fonts';
 import { maskText } from '../../platform/maskText';
@@ -142,13 +142,12 @@ export function InputField({
             ]}
           />
           {showPlaceholder && (
-            <Text
-              pointerEvents="none"
-              numberOfLines={multiline ? undefined : 1}
-              style={[styles.placeholder, { top: paddingTop }]}
-            >
-              {placeholder}
-            </Text>
+            // Android's texts don't let a tap through.
+            <View pointerEvents="none" style={[styles.placeholder, { top: paddingTop }]}>
+              <Text numberOfLines={multiline ? undefined : 1} style={styles.placeholderText}>
+                {placeholder}
+              </Text>
+            </View>
           )}
           {secureTextEntry && (
             <Touchable
@@ -186,9 +185,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: metrics.space2x,
     right: metrics.space2x,
-    fontSize: 14,
-    color: colors.textGrey,
   },
+  placeholderText: { fontSize: 14, color: colors.textGrey },
   toggle: {
     position: 'absolute',
     right: 2,
