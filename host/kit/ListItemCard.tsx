@@ -16,12 +16,15 @@ type Props = {
   headingLabel: string;
   items: Row[];
   onPress?: () => void;
-  /** The size of a highlighted value of 8 or more characters. */
+  /** Whether the highlighted value is drawn small, as by itself only one of 8 or more characters is. */
+  isLong?: boolean;
   longLabelSize?: number;
   icon?: IconName | null;
   /** Below the rows, inside the card. */
   children?: ReactNode;
 };
+
+export const isLongNumber = (number: string): boolean => number.length >= 8;
 
 /** A card of a list: a highlighted number with labelled rows beside it. */
 export function ListItemCard({
@@ -29,6 +32,7 @@ export function ListItemCard({
   headingLabel,
   items,
   onPress,
+  isLong = isLongNumber(headingLabel),
   longLabelSize = 12,
   icon = 'more-vertical',
   children,
@@ -37,9 +41,7 @@ export function ListItemCard({
     <>
       <View style={styles.frame}>
         <Text style={styles.caption}>{heading}</Text>
-        <FittedText style={[styles.number, headingLabel.length >= 8 && { fontSize: longLabelSize }]}>
-          {headingLabel}
-        </FittedText>
+        <FittedText style={[styles.number, isLong && { fontSize: longLabelSize }]}>{headingLabel}</FittedText>
       </View>
       <View style={styles.rows}>
         {items.map(({ key, ...row }) => (

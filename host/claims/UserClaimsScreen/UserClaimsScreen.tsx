@@ -3,7 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
-import { ListItemCard } from '../../kit/ListItemCard';
+import { isLongNumber, ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
 import { OutlineButton } from '../../kit/OutlineButton';
@@ -72,6 +72,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
           key={claimId}
           heading={text(messages.claimNo)}
           headingLabel={claimNumber}
+          isLong={data.some((claim) => isLongNumber(claim.claimNumber))}
           items={[
             { key: 'status', heading: text(messages.status), label: status },
             { key: 'policy', heading: text(messages.policyNo), label: policyNumber },
