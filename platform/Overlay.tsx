@@ -12,6 +12,8 @@ export type OverlayProps = {
   /** The back key, and the screen's end: an overlay never outlives the screen that opened it. */
   onRequestClose: () => void;
   onBackdropPress?: () => void;
+  /** It has come to the screen. */
+  onShow?: () => void;
   style?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -39,7 +41,15 @@ export function useOverlay(visible: boolean, onRequestClose: () => void): void {
 }
 
 /** A panel in the middle of the screen over a backdrop. Each app gives it its looks. */
-export function Overlay({ visible, onRequestClose, onBackdropPress, style, backdropStyle, children }: OverlayProps) {
+export function Overlay({
+  visible,
+  onRequestClose,
+  onBackdropPress,
+  onShow,
+  style,
+  backdropStyle,
+  children,
+}: OverlayProps) {
   useOverlay(visible, onRequestClose);
   return (
     <Modal
@@ -48,6 +58,7 @@ export function Overlay({ visible, onRequestClose, onBackdropPress, style, backd
       animationType={visible ? 'fade' : fadeOut}
       visible={visible}
       onRequestClose={onRequestClose}
+      onShow={onShow}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View ref={nameDialog} style={[styles.panel, style]}>

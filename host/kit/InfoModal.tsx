@@ -15,6 +15,7 @@ type Props = {
   actionLabel?: ReactNode;
   onPressAction?: () => void;
   onRequestClose?: () => void;
+  onShow?: () => void;
 };
 
 export function InfoModal({
@@ -25,6 +26,7 @@ export function InfoModal({
   actionLabel,
   onPressAction,
   onRequestClose = () => {},
+  onShow,
 }: Props) {
   const width = useWindowDimensions().width - 50;
   const hasAction = Boolean(actionLabel && onPressAction);
@@ -33,7 +35,7 @@ export function InfoModal({
     onRequestClose();
   };
   return (
-    <Overlay visible={visible} onRequestClose={onRequestClose} style={[styles.panel, { width }]}>
+    <Overlay visible={visible} onRequestClose={onRequestClose} onShow={onShow} style={[styles.panel, { width }]}>
       {heading ? (
         <Text accessibilityRole="header" style={styles.heading}>
           {heading}

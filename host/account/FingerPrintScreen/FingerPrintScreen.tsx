@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFirstField } from '../../../platform/firstField';
 import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -70,6 +71,7 @@ type PromptProps = { onConfirm: (password: string) => void; onClose: () => void 
 
 function PasswordPrompt({ onConfirm, onClose }: PromptProps) {
   const [password, setPassword] = useState('');
+  const { onShow, field } = useFirstField();
   const confirm = password ? () => onConfirm(password) : undefined;
   return (
     <InfoModal
@@ -79,12 +81,13 @@ function PasswordPrompt({ onConfirm, onClose }: PromptProps) {
       actionLabel={<FormattedMessage {...messages.confirm} isFragment />}
       onPressAction={confirm}
       onRequestClose={onClose}
+      onShow={onShow}
     >
       <View style={styles.prompt}>
         <InputField
           label={<FormattedMessage {...messages.passwordLabel} isFragment />}
           secureTextEntry
-          autoFocus
+          {...field}
           autoComplete="current-password"
           onChangeText={setPassword}
           onSubmitEditing={() => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useFirstField } from '../../../platform/firstField';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
@@ -34,6 +35,7 @@ type Props = {
 /** Asks for an amount. */
 export function InputModal({ visible = false, onRequestClose = () => {}, ...form }: Props) {
   const { width } = useWindowDimensions();
+  const { onShow, field } = useFirstField();
   const close = () => {
     Keyboard.dismiss();
     onRequestClose();
@@ -43,9 +45,10 @@ export function InputModal({ visible = false, onRequestClose = () => {}, ...form
       visible={visible}
       onRequestClose={onRequestClose}
       onBackdropPress={close}
+      onShow={onShow}
       style={[styles.panel, { width: width - 50 }]}
     >
-      <AmountForm {...form} onCancel={close} />
+      <AmountForm {...form} field={field} onCancel={close} />
     </Overlay>
   );
 }
@@ -58,7 +61,8 @@ function AmountForm({
   amount = 0,
   onSubmit,
   onCancel,
-}: Props & { onCancel: () => void }) {
+  field,
+}: Props & { onCancel: () => void; field: ReturnType<typeof useFirstField>['field'] }) {
   const [entered, setEntered] = useState(amount || Number.NaN);
   const isEnough = entered >= minimumAmount;
   const submit = () => {
@@ -73,7 +77,7 @@ function AmountForm({
       ) : null}
       {subHeading ? <Text style={styles.subHeading}>{subHeading}</Text> : null}
       <InputField
-        autoFocus
+        {...field}
         keyboardType="numeric"
         maxLength={12}
         label={<FormattedMessage {...messages.inputLabel} isFragment />}
