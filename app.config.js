@@ -1,4 +1,6 @@
 const assert = require('node:assert');
+const { copyFileSync, mkdirSync } = require('node:fs');
+const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
@@ -44,6 +46,29 @@ const withLeftToRight = (config) =>
     application['tools:replace'] = 'android:supportsRtl'; // Facebook's library says otherwise
     return result;
   });
+
+/** Android draws a notification's icon in white, by its shape alone: the app's own would be a square. */
+const withNotificationIcon = (config, icon) => {
+  const withPicture = withDangerousMod(config, [
+    'android',
+    (result) => {
+      const { projectRoot, platformProjectRoot } = result.modRequest;
+      const folder = join(platformProjectRoot, 'app/src/main/res/drawable');
+      mkdirSync(folder, { recursive: true });
+      copyFileSync(join(projectRoot, icon), join(folder, 'notification_icon.xml'));
+      return result;
+    },
+  ]);
+  return withAndroidManifest(withPicture, (result) => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(result.modResults),
+      'com.google.firebase.messaging.default_notification_icon',
+      '@drawable/notification_icon',
+      'resource',
+    );
+    return result;
+  });
+};
 
 /** Firebase is linked in every build. Its Swift packages refuse static frameworks, its pods don't. */
 const withStaticPods = (config) => {
@@ -101,6 +126,7 @@ module.exports = ({ config }) => {
       ...(config.plugins ?? []),
       [withOpenedSchemes, SCHEMES],
       withLeftToRight,
+      [withNotificationIcon, './host/images/app/notification.xml'],
       withStaticPods,
       'expo-system-ui',
       ['expo-secure-store', { faceIDPermission: false }],
