@@ -144,6 +144,22 @@ journey('a card without plans for a product says so', async ({ page }) => {
   await see(page, 'Select Your Plan');
 });
 
+journey('nobody applies with a card that isn’t shown', async ({ page, server }) => {
+  await server.switches({ path: 'instalments/cards', mode: 'http500', times: 2 });
+  await openInstalments(page);
+  await press(page, 'See All Products');
+  await text(page, 'Indigo Works Mira 5').first().click();
+  await text(page, '6 Months').first().click();
+  await see(page, 'The cards could not be loaded.');
+  await fill(page, 'Your Good Name:', 'Sana Malik');
+  await fill(page, 'Your Email Address:', 'sana@example.com');
+  await fill(page, 'Your Contact Number:', '03001234567');
+  await fill(page, 'Your CNIC Number:', '4210100000089');
+  equal(await pressable(page, 'Send Application').count(), 0);
+  await press(page, 'Try Again');
+  await pressable(page, 'Send Application').waitFor();
+});
+
 journey('the same search again, after its chip was taken off', async ({ page }) => {
   const search = async () => {
     await press(page, 'Search');

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
+import { useInstalmentCards } from '../../common/cards/instalmentCards';
 import { ApplicationFrame, applicationTexts } from '../../common/contact/ApplicationFrame';
 import { useContactForm } from '../../common/contact/useContactForm';
 import { useInstalmentProduct } from '../../common/products/instalmentProduct';
@@ -53,6 +54,7 @@ type Props = Pick<ScreenProps, 'navigation'> & {
 
 function Application({ product, navigation, chosen }: Props) {
   const [{ tenure, cardId }, setChoice] = useState(chosen);
+  const isCardShown = useInstalmentCards().data.some(({ id }) => id === cardId); // nobody applies with one unseen
   const form = useContactForm(fields);
   const firstField = useRef<NativeInput>(undefined);
   const { id: productId } = product;
@@ -67,7 +69,7 @@ function Application({ product, navigation, chosen }: Props) {
       }}
       request={`apply ${productId}`}
       send={() => askInstalments('product/apply', { productId, cardId, tenure, user: form.values })}
-      isReady={cardId !== NONE && tenure !== NONE}
+      isReady={isCardShown && tenure !== NONE}
     >
       <ProductIntro product={product} navigation={navigation} showGallery={false} />
       <InstalmentCardSelect

@@ -7,7 +7,6 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { Label, type LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
-import { LoadFailure } from '../../kit/LoadFailure';
 import { LoadState } from '../../kit/LoadState';
 import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
@@ -22,6 +21,7 @@ const messages = messagesOf('instalment.screens.ApplicationScreen', {
   months: '{months, number} Months',
   payment: 'PKR {monthlyPayment, number}',
   cardsFailed: 'The cards could not be loaded.',
+  noCards: 'No cards are offered at present.',
   plansFailed: 'The plans could not be loaded.',
   noPlans: 'There are no plans for this card. Please choose another one.',
 });
@@ -41,11 +41,11 @@ type CardProps = { cardId: number; onChange: (card: InstalmentCardRecord) => voi
 /** The partner card to pay with. */
 export function InstalmentCardSelect({ cardId, onChange }: CardProps) {
   const styles = useStyles();
-  const { data, fetching, error, reload } = useInstalmentCards();
-  if (fetching && !data.length) return <Loader />;
+  const { data, ...entry } = useInstalmentCards();
+  if (entry.fetching && !data.length) return <Loader />;
   return (
     <Picker heading={messages.associationHeading}>
-      {error && !data.length ? <LoadFailure message={messages.cardsFailed} onRetry={reload} /> : null}
+      {!data.length && <LoadState entry={entry} failed={messages.cardsFailed} empty={messages.noCards} />}
       <AnimatedSelectionList
         data={data}
         keyOf={({ id }) => id}

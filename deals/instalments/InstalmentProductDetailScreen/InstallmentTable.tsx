@@ -45,13 +45,17 @@ export function InstallmentTable({ product, onSelect }: Props) {
     <WidgetSectionDefault heading={messages.heading} headerRight={<PriceLabel price={product.price} />}>
       {fetching && <LoadingCard />}
       {error ? <LoadFailure message={messages.failed} onRetry={reload} /> : null}
-      {data.map((set) => (
+      {data.map((set, index) => (
         <PlanSet
           key={set.cardId}
           set={set}
           heading={
-            data.length < 2 || (cards.fetching && set.cardId !== ANY_CARD) ? null : (
-              <CardHeading card={cards.data.find(({ id }) => id === set.cardId)} />
+            data.length > 1 && (
+              <CardHeading
+                isAny={set.cardId === ANY_CARD}
+                card={cards.data.find(({ id }) => id === set.cardId)}
+                isFirst={index === 0}
+              />
             )
           }
           onSelect={(tenure) => onSelect({ tenure, cardId: set.cardId })}
@@ -61,9 +65,12 @@ export function InstallmentTable({ product, onSelect }: Props) {
   );
 }
 
-/** Whose plans these are. */
-function CardHeading({ card }: { card?: InstalmentCardRecord }) {
+type HeadingProps = { isAny: boolean; card?: InstalmentCardRecord; isFirst: boolean };
+
+/** Whose plans these are. Those of a card whose name isn't known are only set apart from the ones before. */
+function CardHeading({ isAny, card, isFirst }: HeadingProps) {
   const styles = useStyles();
+  if (!card && !isAny) return isFirst ? null : <View style={styles.line} />;
   return (
     <View style={styles.card}>
       {card && <Image uri={card.image} title="logoThumb" resizeMode="cover" style={styles.cardPicture} />}
@@ -111,6 +118,7 @@ const useStyles = themed((colors) => ({
     marginHorizontal: Metrics.space2x,
     marginTop: Metrics.space2x,
   },
+  line: { marginHorizontal: Metrics.space2x, borderTopWidth: 1, borderTopColor: colors.primary2Color },
   cardPicture: {
     width: 32,
     height: 24,
