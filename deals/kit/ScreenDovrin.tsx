@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, type ScrollViewProps, StatusBar, useWindowDimensions, View } from 'react-native';
+import { Animated, type ScrollViewProps, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onKeyboard } from '../../platform/keyboard';
 import { outOfReach } from '../../platform/offscreen';
 import { useInitialProps } from '../shell/initialProps';
@@ -28,7 +28,7 @@ export type ScreenDovrinProps = ScreenFrameProps & {
   overlay?: ReactNode;
 };
 
-/** A plain screen whose header comes in as the body scrolls. */
+/** A plain screen whose title comes in as the body scrolls. What stands beside it can always be reached. */
 export function ScreenDovrin({
   navigation,
   onBackPress,
@@ -105,26 +105,25 @@ export function ScreenDovrin({
           </Appear>
         )}
       </Body>
-      <Animated.View
-        pointerEvents={header.isShown ? 'box-none' : 'none'}
-        style={[
-          !header.isShown && outOfReach,
-          styles.header,
-          (showExitButton || isCarFinance) && styles.withExit,
-          { opacity: header.value, backgroundColor: background },
-        ]}
-      >
+      <View pointerEvents="box-none" style={[styles.header, (showExitButton || isCarFinance) && styles.withExit]}>
+        <Animated.View
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, { opacity: header.value, backgroundColor: background }]}
+        />
         {title || headerRight ? (
           <View pointerEvents="box-none" style={styles.row}>
             {headerRight}
-            <View style={styles.titles}>
+            <Animated.View
+              pointerEvents={header.isShown ? 'box-none' : 'none'}
+              style={[!header.isShown && outOfReach, styles.titles, { opacity: header.value }]}
+            >
               <HeaderLine text={titlePrefix} style={[line, styles.small]} />
               <HeaderLine text={title} accessibilityRole="header" style={[line, styles.title]} />
               <HeaderLine text={subTitle} style={[line, styles.small]} />
-            </View>
+            </Animated.View>
           </View>
         ) : null}
-      </Animated.View>
+      </View>
       <BackButton navigation={navigation} onPress={onBackPress} color={colors?.foreground} style={styles.back} />
       <Footer isOverHeader>{overlay}</Footer>
       <Footer>{footer}</Footer>

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
-import { BackHandler, FlatList, Keyboard, KeyboardAvoidingView } from 'react-native';
+import { BackHandler, FlatList, Keyboard, KeyboardAvoidingView, Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { exitRoot } from '../../platform/roots';
 import { setConfigs } from '../shell/configs';
@@ -117,6 +117,17 @@ test.each([
   setConfigs({ templates: { screen: name } });
   show(<Screen testID="body" title="Karachi" screenHeading="Where to?" />);
   expect(Boolean(screen.queryByText('Where to?'))).toBe(isDovrin);
+  setConfigs({ templates: {} });
+});
+
+test('a way on beside a title that comes in later is there from the start', () => {
+  setConfigs({ templates: { screen: 'dovrin' } });
+  const search = jest.fn();
+  show(
+    <Screen testID="body" title="Karachi" headerThreshold={50} headerRight={<Text onPress={search}>Search</Text>} />,
+  );
+  fireEvent.press(screen.getByText('Search'));
+  expect(search).toHaveBeenCalled();
   setConfigs({ templates: {} });
 });
 
