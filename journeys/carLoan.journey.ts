@@ -180,6 +180,31 @@ journey('who is refused calculates anew, and answers what the bank still asks', 
   equal(application?.userEmail, 'bilal@shop.online');
 });
 
+journey('a failed check is tried again only with the answers that stand', async ({ page, server, deepLink }) => {
+  const limits = async () =>
+    (await server.state()).requests
+      .filter(({ name }) => name === 'cars/eligibility')
+      .map(({ body }) => (body as { creditCardLimit: number }).creditCardLimit);
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink(NEW_CAR);
+  await press(page, 'Start Payment Plan');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await server.switches({ path: 'cars/eligibility', mode: 'http500', times: 1 });
+  await answerWithIncome(page, 200_000);
+  await pressable(page, 'Try Again').waitFor();
+  await press(page, 'Yes');
+  await pressable(page, 'Try Again').waitFor({ state: 'hidden' });
+
+  await fill(page, 'Your total credit card limit', '5000000');
+  await server.switches({ path: 'cars/eligibility', mode: 'slow', ms: 1500, times: 1 });
+  await press(page, 'Next');
+  await fill(page, 'Your total credit card limit', '100000'); // the check under way would bring a refusal
+  await press(page, 'Next');
+  await see(page, 'Prepare Payment Plan');
+  deepEqual(await limits(), [0, 5_000_000, 100_000]);
+});
+
 journey('a car cheaper than the largest loan finds its plan', async ({ page, server }) => {
   const answer = { isEligible: true, minTenure: 1, maxTenure: 7 };
   await server.switches({ path: 'cars/eligibility', mode: 'answer', answer });

@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useOwnOutcome } from '../../../platform/store';
 import { eachOnce, rowsOf } from '../../shell/answers';
 import { createCarEntries, createCarRecord, post } from '../domain';
 import {
@@ -48,18 +47,25 @@ export const financialEligibility = createCarEntries<FinanceFields, EligibilityR
   load: async (request) => readEligibility(await post('/sdk-api/v1/calculator/check/eligibility', request)),
 });
 
-/** Asks whether the applicant of a request gets a loan, and hears the answer to that alone. */
+/**
+ * Asks whether the applicant of a request gets a loan, and hears the answer to the newest one alone. Whoever changes what
+ * was asked with gives it up: neither its answer nor another try counts any more.
+ */
 export function useEligibilityCheck(onResult: (result: EligibilityResult) => void) {
   const dispatch = useDispatch();
   const [asked, setAsked] = useState<FinanceFields | null>(null);
   const { fetching, data, error } = financialEligibility.useEntry(asked);
-  const send = useOwnOutcome({ submitting: fetching, success: data ?? null, error }, { onSuccess: onResult });
+  const heard = useRef(asked);
+  useEffect(() => {
+    if (fetching || error || !data || heard.current === asked) return;
+    heard.current = asked;
+    onResult(data);
+  });
   const check = (fields: FinanceFields | null) => {
     if (!fields) return;
-    send(() => {
-      setAsked(fields);
-      dispatch(financialEligibility.fetch({ ...fields, key: financialEligibility.keyOf(fields) }));
-    });
+    setAsked({ ...fields }); // the same ones once more are another check
+    dispatch(financialEligibility.fetch({ ...fields, key: financialEligibility.keyOf(fields) }));
   };
-  return { check, isChecking: fetching, hasFailed: Boolean(error), retry: () => check(asked) };
+  const giveUp = () => setAsked(null);
+  return { check, giveUp, isChecking: fetching, hasFailed: Boolean(error), retry: () => check(asked) };
 }

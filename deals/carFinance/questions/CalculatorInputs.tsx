@@ -25,7 +25,7 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
   const question = data.missingCriteria;
   const isComplete = Boolean(data.configuration);
 
-  const { check, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible }) => {
+  const { check, giveUp, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible }) => {
     if (!navigation.isFocused()) return;
     if (!isEligible) {
       takeBack(); // it stands open again behind the message
@@ -44,7 +44,10 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
   useEffect(holdPresses, [question?.key]);
 
-  const takeBack = () => setGiven((all) => all.slice(0, -1));
+  const takeBack = () => {
+    giveUp();
+    setGiven((all) => all.slice(0, -1));
+  };
   const latest = useRef({ given, takeBack });
   latest.current = { given, takeBack };
   useEffect(() => {

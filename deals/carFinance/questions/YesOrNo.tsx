@@ -19,12 +19,14 @@ type Props = {
   amounts: { name: AmountField; label: Message; placeholder: Message }[];
   /** Gets what was written into the journey, which the next display shows. */
   onAnswer: (answered: Partial<UserFinancialState>) => void;
+  /** What was answered before doesn't hold any more. */
+  onChange?: () => void;
   isBusy?: boolean;
   children?: ReactNode;
 };
 
 /** Asks for commitments: "no" leads on at once, "yes" asks for their amounts. */
-export function YesOrNo({ messages, question, description, amounts, onAnswer, children, ...props }: Props) {
+export function YesOrNo({ messages, question, description, amounts, onAnswer, onChange, children, ...props }: Props) {
   const { navigation } = props;
   const { setState, ...journey } = useUserFinancialState();
   const [first] = amounts;
@@ -40,6 +42,7 @@ export function YesOrNo({ messages, question, description, amounts, onAnswer, ch
     onAnswer(given);
   };
   const select = (isYes: boolean) => {
+    if (isYes !== answer) onChange?.();
     setAnswer(isYes);
     if (isYes) return;
     const none = Object.fromEntries(amounts.map(({ name }) => [name, 0]));
@@ -71,7 +74,10 @@ export function YesOrNo({ messages, question, description, amounts, onAnswer, ch
               label={label}
               placeholder={placeholder}
               value={values[name]}
-              setValue={(value) => setValues((others) => ({ ...others, [name]: value }))}
+              setValue={(value) => {
+                onChange?.();
+                setValues((others) => ({ ...others, [name]: value }));
+              }}
               autoFocus={index === 0}
               note={messages.loanDescription}
             />

@@ -31,7 +31,7 @@ function CreditCards({ navigation, outcome }: ScreenProps & { outcome: Outcome }
   const { creditCards: messages, asksBeforeRefusal } = outcome;
   const { journey, fieldsWith } = useFinancing();
   const refuse = useRefusal(navigation, outcome);
-  const { check, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible, hasQuestions }) => {
+  const { check, giveUp, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible, hasQuestions }) => {
     if (!navigation.isFocused()) return;
     if (isEligible) {
       // Answers to questions that nobody has any more would lead to other terms than those of this check.
@@ -49,6 +49,7 @@ function CreditCards({ navigation, outcome }: ScreenProps & { outcome: Outcome }
       question={messages.heading}
       amounts={[{ name: 'creditCardLimit', label: messages.loanHeading, placeholder: messages.placeholder }]}
       onAnswer={(answered) => check(fieldsWith(answered, {}))}
+      onChange={giveUp}
       isBusy={isChecking}
     >
       {hasFailed && <LoadFailure message={failures.checkFailed} onRetry={retry} />}
