@@ -28,7 +28,8 @@ type Props = Pick<FieldProps, 'label' | 'placeholder' | 'error' | 'returnKeyLabe
 export function PriceInput({ value, setValue, note, inputStyle, autoFocus = true, ...props }: Props) {
   const styles = useStyles();
   const [isFocused, setIsFocused] = useState(false);
-  const text = useFormattedNumber(value || 0);
+  const formatted = useFormattedNumber(value || 0);
+  const text = value ? formatted : '';
   const shown = useAnimated(value || isFocused ? 1 : 0, 200);
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [-10, 0] });
   return (
@@ -39,8 +40,8 @@ export function PriceInput({ value, setValue, note, inputStyle, autoFocus = true
           keyboardType="number-pad"
           autoFocus={autoFocus}
           {...props}
-          value={value ? text : ''}
-          onChangeText={(typed) => setValue(typedNumber(typed))}
+          value={text}
+          onChangeText={(typed) => setValue(typedNumber(typed, text))}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           inputStyle={[styles.input, inputStyle]}

@@ -21,6 +21,18 @@ test.each([
   ['', Number.NaN],
 ])('%j is the amount %d', (text, amount) => expect(typedNumber(text)).toBe(amount));
 
+test.each([
+  ['150,000', '150,0.00', 150_000],
+  ['1,500', '1,50.0', 1500],
+  ['1,500', '1,5000', 15_000],
+  ['1,500', '1,50', 150],
+  ['150,000', '15.00', 1500], // the point took the place of what was selected
+  ['', '5', 5],
+  ['1,500', '1,500.00', 1500],
+  ['150,000', '90,000.00', 90_000],
+  ['', '90,000.50', 90_000],
+])('where %j stood, %j is the amount %d', (shown, text, amount) => expect(typedNumber(text, shown)).toBe(amount));
+
 const onNext = jest.fn();
 
 function Plan() {

@@ -36,7 +36,8 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
     if (wanted !== value) onValueChange(wanted);
   }, 1000);
   const number = draft ?? value;
-  const text = useFormattedNumber(number || 0);
+  const formatted = useFormattedNumber(number || 0);
+  const text = number ? formatted : '';
   const unitText = <Label text={unit} style={styles.unit} />;
   return (
     <View style={styles.row}>
@@ -47,9 +48,9 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
         returnKeyType="done"
         clearButtonMode="never"
         selectTextOnFocus
-        value={number ? text : ''}
+        value={text}
         onChangeText={(next) => {
-          setTyped({ number: typedNumber(next), value });
+          setTyped({ number: typedNumber(next, text), value });
           apply.start();
         }}
         onBlur={() => {
