@@ -60,6 +60,10 @@ journey('cars are found by filters, and by a name that is typed', async ({ page,
     transmissionType: 'manual',
     queryCompleteName: 'ridge',
   });
+  await press(page, 'Use Filters');
+  await press(page, 'manual');
+  await press(page, 'Check Recommendations');
+  await see(page, 'Sarwan Mela 800 Base'); // whatever was typed before
   await text(page, 'Talwind Ridge 2.4 Trail').click();
   await see(page, 'Start Payment Plan');
 });

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useSettled } from '../../../platform/useSettled';
+import { useWhenChanged } from '../../../platform/useWhenChanged';
 import { Appear } from '../../kit/Appear';
 import { Metrics } from '../../kit/metrics';
 import { PagedList } from '../../kit/PagedList';
@@ -28,7 +29,10 @@ const PAUSE_MS = 500;
 /** The new cars, narrowed by a name and by what the filter has set. */
 export function CarSearchScreen({ navigation, route }: ScreenProps<CarSearchParams>) {
   const [typed, setTyped] = useState('');
-  const query = useSettled(typed.trim(), PAUSE_MS) ?? '';
+  const name = typed.trim();
+  const settled = useSettled(name, PAUSE_MS) ?? '';
+  const query = name && settled; // new filters must not wait with the name from before
+  useWhenChanged(route.params, () => setTyped(''));
   const { reload, ...list } = useCarSearch({
     type: 'new',
     filters: { ...getFilters(route.params), queryCompleteName: query },
