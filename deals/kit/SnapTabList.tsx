@@ -49,6 +49,7 @@ export function SnapTabList<T>({ tabWidth, data, activeIndex, keyExtractor, rend
     <ScrollView
       ref={strip}
       horizontal
+      accessibilityRole="tablist"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       {...snapTo(tabWidth)}

@@ -42,7 +42,7 @@ function Value({ value = '' }: { value?: string }) {
   const isYes = value.toUpperCase() === 'YES';
   if (!isYes && value !== '-') return <Text style={styles.value}>{value}</Text>;
   return (
-    <View style={styles.value} accessible accessibilityLabel={isYes ? yes : no}>
+    <View style={styles.value} accessible accessibilityRole="image" accessibilityLabel={isYes ? yes : no}>
       <View style={[styles.disc, isYes ? styles.has : styles.lacks]}>
         <Icon name={isYes ? 'check' : 'x'} size={13} style={isYes ? styles.hasIcon : styles.lacksIcon} />
       </View>
