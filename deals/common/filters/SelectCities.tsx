@@ -4,7 +4,7 @@ import { messagesOf } from '../../../platform/messages';
 import { ChosenItem, ListItem } from './ListItem';
 import { LoadedSection } from './LoadedSection';
 import type { Filters } from './query';
-import { cityId, type RewardsCity, useRewardsCities } from './rewardsCities';
+import { cityKey, type RewardsCity, useRewardsCities } from './rewardsCities';
 import { matching } from './SearchableInput';
 import { SelectableList } from './SelectableList';
 
@@ -29,9 +29,9 @@ export const SelectCities = memo(function SelectCities({ value: { selectedCity }
       <SelectableList
         data={cities.data}
         filterFunction={filter}
-        itemKey="id"
+        itemKey="key"
         sortingKey="city"
-        selectedItemKey={selectedCity && cityId(selectedCity)}
+        selectedItemKey={selectedCity && cityKey(selectedCity)}
         heading={messages.heading}
         placeholder={messages.placeholder}
         scrollTo={scrollTo}
@@ -40,7 +40,7 @@ export const SelectCities = memo(function SelectCities({ value: { selectedCity }
             image={item.image}
             heading={item.city}
             subHeading={item.country}
-            onPress={() => setFilter({ selectedCity: item })}
+            onPress={() => setFilter({ selectedCity: item.row })}
           />
         )}
         renderSelectedItem={({ city, country }) => (

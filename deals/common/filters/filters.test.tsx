@@ -141,7 +141,8 @@ test('the catalogues’ cities, cards and makers are asked for plainly and chose
   expect(server.requests('rewards/cities')[0]?.body).toEqual({ offset: 0, limit: 10 });
   expect(server.requests('rewards/cards')[0]?.body).toEqual({ offset: 0, limit: 50 });
   expect(server.requests('instalments/makers')[0]?.body).toMatchObject({ categoryIds: [3], sortBy: 'name' });
-  expect(sheet.apply('selectedCity', 'rai')).toEqual([expect.objectContaining({ city: 'Lahore' }), -1]);
+  const lahore = { id: 2, city: 'Lahore', latitude: 31.5204 }; // under the service's own id
+  expect(sheet.apply('selectedCity', 'rai')).toEqual([expect.objectContaining(lahore), -1]);
 });
 
 describe('the search for an area', () => {
