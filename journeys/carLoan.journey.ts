@@ -64,6 +64,10 @@ journey('a new car, its plan, the application with the same figures, and its way
     },
   );
 
+  const { requests } = await tools.server.state();
+  const places = requests.find(({ name }) => name === 'locator/cities');
+  deepEqual(places?.body, { limit: '1000', offset: '0', language: 'en', country: 'Pakistan' });
+
   await openCars(page);
   await press(page, 'Track Your Applications');
   await text(page, 'View Details').click();

@@ -12,14 +12,13 @@ import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { cities } from '../../shell/cities';
 import { getConfigs } from '../../shell/configs';
 import { useInitialPropsUser } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
 import type { Applicant } from '../applications/loanApplication';
 import { goToStep } from '../goToStep';
 import { Step } from '../kit/Step';
-import { branches } from './branches';
+import { branches, cities } from './branches';
 
 const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.BranchSelection', {
   title: 'Select Branch',
@@ -38,7 +37,7 @@ export function BranchSelection({ navigation, route }: ScreenProps<{ user: Appli
   const user = route.params?.user ?? (host as Applicant | undefined) ?? {};
   const [city, setCity] = useState<string>();
   const [branchName, setBranchName] = useState<string>();
-  const all = cities.useRecord({ type: 'locator', limit: 1000, offset: 0 });
+  const all = cities.useRecord();
   const withOffices = all.data.filter(({ amenityIds }) =>
     list(amenityIds, number).includes(getConfigs('BRANCH_AMENITY_ID')),
   );
