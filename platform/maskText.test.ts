@@ -18,11 +18,23 @@ describe.each(['0399-9999999', '9999-9999999'])('in the form %s', (pattern) => {
     expect(type(text)).toBe(expected);
   });
 
-  test.each(['+924212345678', '04212345678', '+44 7700 900123'])(
-    '%s is nobody’s mobile number here and becomes none',
-    (text) => {
-      expect(maskMobile(text, pattern)).toBe(text);
-      expect(type(text)).toBe(text);
-    },
-  );
+  test.each([
+    '+924212345678',
+    '04212345678',
+    '+44 7700 900123',
+    '971501234567',
+    '2134567890',
+    '+393331234567',
+    '00393331234567',
+  ])('%s is nobody’s mobile number here and becomes none', (text) => {
+    expect(maskMobile(text, pattern)).toBe(text);
+    expect(type(text)).toBe(text);
+  });
+
+  test('one that begins like a number of the country keeps the digits that are too many', () => {
+    expect(maskMobile('393331234567', pattern)).toBe('393331234567');
+    expect(type('393331234567')).toBe('0393-331234567');
+    expect(maskMobile('0393-33123456', pattern)).toBe('0393-33123456');
+    expect(maskMobile('0393-3312345', pattern)).toBe('0393-3312345');
+  });
 });

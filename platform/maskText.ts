@@ -8,10 +8,10 @@ export const maskText = (text: string, pattern: string): string =>
   pattern && text ? maskitoTransform(text, { mask: [...pattern].map((sign) => slots[sign] ?? sign) }) : text;
 
 /**
- * The same for a mobile number, which may be given with the country's code. One that is no mobile number of the country
- * stays as it is: in a pattern that begins with "03" it would turn into somebody else's.
+ * The same for a mobile number, which may be given with the country's code: +92, 0092, or 92 before a 3. All else stays as
+ * it was typed: in the pattern it would turn into somebody else's number.
  */
 export function maskMobile(text: string, pattern: string): string {
-  const national = text.replace(/^\D*(?:(?:00)?92\D*0?\D*)?(?=3)/, '0');
-  return /^\s*(?:\+|0[^3]|9(?:2|$))/.test(national) ? national : maskText(national, pattern);
+  const national = text.replace(/^(?:\D*(?:00)?92\D*|[^\d+]*)(?:0\D*)?(?=3)/, '0');
+  return /^0(?:3(?:\D*\d){0,9}\D*)?$/.test(national) ? maskText(national, pattern) : text;
 }

@@ -1,5 +1,5 @@
 import { type Control, type RegisterOptions, useController, useForm } from 'react-hook-form';
-import { maskText } from '../../../platform/maskText';
+import { maskMobile, maskText } from '../../../platform/maskText';
 import { messagesOf } from '../../../platform/messages';
 import type { Message } from '../../kit/FormattedMessage';
 import type { FieldProps } from '../../kit/inputField';
@@ -112,12 +112,13 @@ type FieldOptions = Omit<FieldProps, 'error' | 'value'> & {
 function Field({ control, name, onChanged, validate, required, invalid, pattern, ...props }: FieldOptions) {
   const rules: RegisterOptions<Details> = { required: Boolean(required), validate: (text = '') => validate(text) };
   const { field, fieldState } = useController({ control, name, rules });
+  const shape = name === 'contactNumber' ? maskMobile : maskText;
   return (
     <TextInput
       {...props}
       mask={Boolean(pattern)}
       options={{ mask: pattern }}
-      value={pattern ? maskText(field.value, pattern) : field.value}
+      value={pattern ? shape(field.value, pattern) : field.value}
       onChangeText={(text) => {
         field.onChange(pattern ? text.replaceAll('-', '') : text);
         onChanged();
