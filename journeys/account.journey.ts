@@ -2,10 +2,9 @@ import type { Page } from 'playwright-core';
 import { openSignIn, PASSWORD, signIn, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
 import { fill, journey, press, see, seeNot, telemetry } from './support/journey';
 
-/** Types as a person does: removes what stands there, then each digit moves on to the next cell. */
+/** Types as a person does: over what stands there, each digit moving on to the next cell. */
 async function typePin(page: Page, pin: string) {
-  await page.getByLabel('Enter 6 digit pin code 6').click();
-  for (const _ of pin) await page.keyboard.press('Backspace');
+  await page.getByLabel('Enter 6 digit pin code 1').click();
   await page.keyboard.type(pin, { delay: 20 });
   await press(page, 'Submit');
 }

@@ -16,7 +16,10 @@ type Props = {
   onPinCompleted: (pin: string) => void;
 };
 
-/** One field for each character. A cell is emptied when it gains the focus, so that typing always replaces. */
+/**
+ * One field for each character. A cell is emptied when it gains the focus, and typing leads on to the last one, so that a
+ * second PIN is typed over the first.
+ */
 export function PinInput({
   pinLength = 4,
   placeholder = '_',
@@ -39,8 +42,10 @@ export function PinInput({
   const change = (index: number, text: string) => {
     setCell(index, text);
     if (!text) return;
-    if (latest.current.every(Boolean)) onPinCompleted(latest.current.join(''));
-    else inputs.current[index + 1]?.focus();
+    if (index < pinLength - 1) {
+      setCell(index + 1, ''); // a phone tells of the focus later, when the next key may have come
+      inputs.current[index + 1]?.focus();
+    } else if (latest.current.every(Boolean)) onPinCompleted(latest.current.join(''));
   };
   const pressKey = (index: number, key: string) => {
     if (key !== 'Backspace') return;

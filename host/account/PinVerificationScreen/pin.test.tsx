@@ -8,7 +8,7 @@ import { PinInput } from './PinInput';
 import PinVerificationScreen from './PinVerificationScreen';
 import { ResendCountdown } from './ResendCountdown';
 
-test('the cells fill, empty again when entered, and report a PIN whenever all are filled', () => {
+test('a PIN is typed over another one and reported with its last character', () => {
   const onPinCompleted = jest.fn();
   render(<PinInput label="pin" pinLength={3} onPinCompleted={onPinCompleted} />);
   const cell = (number: number) => screen.getByLabelText(`pin ${number}`);
@@ -20,12 +20,16 @@ test('the cells fill, empty again when entered, and report a PIN whenever all ar
   fireEvent.changeText(cell(3), '۳');
   expect(onPinCompleted).toHaveBeenLastCalledWith('123');
 
-  fireEvent(cell(2), 'focus');
-  expect(shown()).toBe('1||3');
+  fireEvent(cell(1), 'focus');
+  expect(shown()).toBe('|2|3');
+  fireEvent.changeText(cell(1), '7');
+  expect(shown()).toBe('7||3'); // before the focus is told
   fireEvent.changeText(cell(2), '9');
-  expect(onPinCompleted).toHaveBeenLastCalledWith('193');
+  expect(onPinCompleted).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(cell(3), '8');
+  expect(onPinCompleted).toHaveBeenLastCalledWith('798');
   fireEvent(cell(3), 'keyPress', { nativeEvent: { key: 'Backspace' } });
-  expect(shown()).toBe('1|9|');
+  expect(shown()).toBe('7|9|');
 });
 
 test('counts from 120 to 0 and completes a second later, also when timers stood still', () => {
