@@ -30,6 +30,19 @@ journey('the keyboard never moves the home out of its place', async ({ page }) =
   equal(Math.round((await pressable(page, 'Menu').boundingBox())?.x ?? -1), 0);
 });
 
+journey('a link closes the menu that it opens over', async ({ page, deepLink }) => {
+  await openApp(page);
+  await chooseFamily(page);
+  await press(page, 'Menu');
+  await pressable(page, 'menu-signIn').waitFor();
+  await deepLink('varnellife://about');
+  await see(page, 'About Us');
+  await page.waitForTimeout(800);
+  await page.goBack();
+  await see(page, 'Get Started');
+  await pressable(page, 'menu-signIn').waitFor({ state: 'hidden' });
+});
+
 const unread = (page: Page, count: number) =>
   pressable(page, count ? `Notifications, ${count} unread` : 'Notifications').waitFor();
 

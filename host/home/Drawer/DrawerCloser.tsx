@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useMemo, useRef } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { coverPage } from '../../../platform/covers';
 import { messagesOf } from '../../../platform/messages';
@@ -10,7 +11,7 @@ const messages = messagesOf('app.screens.HomeScreen', {
   closeMenu: 'Close menu',
 });
 
-/** Lies over the content while the menu is open: a press, a swipe to the left or the back key closes the menu. */
+/** Lies over the content while the menu is open: a press, a swipe to the left, the back key or another page closes it. */
 export function DrawerCloser({ onClose }: { onClose: () => void }) {
   const close = useRef(onClose);
   close.current = onClose;
@@ -19,6 +20,9 @@ export function DrawerCloser({ onClose }: { onClose: () => void }) {
     return true;
   });
   useEffect(coverPage, []);
+  const navigation = useContext(NavigationContext);
+  // A link opens another page over it.
+  useEffect(() => navigation?.addListener('blur', () => close.current()), [navigation]);
   const pan = useMemo(
     () =>
       PanResponder.create({
