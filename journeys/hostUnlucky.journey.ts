@@ -59,4 +59,6 @@ journey('a new password without an answer is told as what it is: not confirmed',
   await server.switches({ path: '/public/qv2/changepassword', mode: 'lost', times: 1 });
   await press(page, 'Submit');
   await see(page, 'We could not confirm your new password.');
+  await press(page, 'Submit');
+  await see(page, /^Change Password Failed.* try to sign in with it\.$/);
 });

@@ -6,6 +6,7 @@ export const passwordMessages = messagesOf('app.screens.ResetPasswordScreen', {
   successScreenSubtitle: 'Your new password has been successfully updated',
   // Without an answer it may be in force all the same.
   notUpdated: 'We could not confirm your new password.',
+  maybeInForce: 'Your new password may be in force already: try to sign in with it.',
   passwordLabel: 'Enter New Password',
   submitLabel: 'Submit',
 });

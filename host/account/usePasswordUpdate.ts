@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { isUnanswered } from '../../platform/faults';
 import { type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import type { Navigation } from '../shell/navigation/types';
@@ -11,6 +11,8 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
   const domain = useUserPassword();
   const [error, setError] = useState<unknown>(false);
   const notUpdated = useFormattedMessage(passwordMessages.notUpdated);
+  const maybeInForce = useFormattedMessage(passwordMessages.maybeInForce);
+  const wasUnanswered = useRef(false);
   const ask = useSending(navigation, {
     read: selectUserPasswordDomain,
     header,
@@ -18,7 +20,15 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
     notSent: passwordMessages.notUpdated,
     targetRoute: 'home',
     onSuccess: () => domain.reset(),
-    onFailure: (failure) => setError(isUnanswered(failure) ? notUpdated : failure),
+    onFailure: (failure) => {
+      if (isUnanswered(failure)) {
+        wasUnanswered.current = true;
+        setError(notUpdated);
+      } else if (wasUnanswered.current) {
+        const refusal = typeof failure === 'string' ? failure : '';
+        setError(`${refusal} ${maybeInForce}`.trim());
+      } else setError(failure);
+    },
   });
   const send = (submit: () => void) => {
     setError(false);
