@@ -69,6 +69,21 @@ journey('a forgotten password is replaced', async ({ page, server }) => {
   await signedIn(page);
 });
 
+journey('a password forgotten for an unknown id: no mail is said to be sent', async ({ page }) => {
+  await startHome(page);
+  await openSignIn(page);
+  await press(page, 'Forgot Password');
+  await fill(page, 'Email Address / Mobile Number', 'ayesha@example.com');
+  await press(page, 'Reset Password');
+  await see(page, 'Security Pin');
+  await press(page, 'Back');
+  await see(page, /has been sent to your email address/);
+  await fill(page, 'Email Address / Mobile Number', 'nobody@example.com');
+  await press(page, 'Reset Password');
+  await see(page, 'Email failed please try again later!');
+  await seeNot(page, /has been sent to your email address/);
+});
+
 journey('a password is changed, but not to one used before', async ({ page, deepLink }) => {
   await startSignedIn(page, 'ayesha@example.com');
   await deepLink('varnellife://reset-password');

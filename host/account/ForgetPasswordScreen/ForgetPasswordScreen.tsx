@@ -56,6 +56,7 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
   const { isValid, submit, input } = useUserIdForm((entered) => {
     userId.current = entered.trim();
     setError(false);
+    setIsSent(false);
     send(() => domain.submitForgetPassword({ id: userId.current }));
   });
 
