@@ -1,3 +1,4 @@
+import { list, record, text } from '../../../platform/read';
 import { createSubmission } from '../../../platform/store';
 import { request } from '../../shell/request';
 
@@ -19,9 +20,13 @@ async function submit({ cnic }: { cnic: string }): Promise<Answer> {
     // The server's own spelling.
     body: { subcriberPolicyNic: cnic.replaceAll('-', '') },
   });
-  if (answer.status === 'Y') return answer;
-  const { message: errorCode, subLoginType, subId } = answer;
-  throw { errorCode, subLoginType, subId } satisfies CNICRefusal;
+  if (answer?.status === 'Y') return answer;
+  const { message, subLoginType, subId } = record(answer);
+  throw {
+    errorCode: text(message),
+    subLoginType: list([subLoginType].flat(), text),
+    subId: text(subId),
+  } satisfies CNICRefusal;
 }
 
 const submission = createSubmission('CNICValidation', 'cnicValidation', submit);
