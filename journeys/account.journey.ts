@@ -48,6 +48,34 @@ journey('somebody with a policy registers', async ({ page, server, storage, deep
   if (kept.includes(password)) throw new Error('The password was stored or reported.');
 });
 
+journey('a card that already has an account leads nowhere in a circle', async ({ page, server, deepLink }) => {
+  const known = /This identity number already has an account/;
+  await startHome(page);
+  await deepLink('varnellife://register');
+  await fill(page, 'Email Address / Mobile Number', '03001112233');
+  await press(page, 'Submit');
+  await fill(page, 'Name *', 'Ayesha Siddiqui');
+  await fill(page, 'Email Address *', 'ayesha@example.com');
+  await fill(page, 'CNIC/Policy *', '42101-0000001-1');
+  await fill(page, 'Set your new Password *', 'blue-Harbour-77');
+  await press(page, 'Next');
+  await see(page, known);
+  const answer = { status: 'N', message: 'UX', subLoginType: null, subId: null };
+  const path = '/public/qv2/checkcnic';
+  await server.switches({ path, mode: 'slow', ms: 500, times: 1 }, { path, mode: 'answer', answer, times: 1 });
+  await press(page, 'Next');
+  await seeNot(page, known);
+  await see(page, known);
+
+  // Her own account, whose PIN is still to come, is where the sign-in leads.
+  await fill(page, 'CNIC/Policy *', '42101-0000008-9');
+  await press(page, 'Next');
+  await see(page, 'Security Pin');
+  await press(page, 'Back');
+  await press(page, 'Next');
+  await see(page, 'Keep me logged in');
+});
+
 journey('a forgotten password is replaced', async ({ page, server }) => {
   const id = 'ayesha@example.com';
   await startHome(page);

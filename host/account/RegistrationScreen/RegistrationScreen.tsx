@@ -25,6 +25,7 @@ const messages = messagesOf('app.screens.RegistrationScreen', {
   ise: 'Internal Sever Error',
   NA: notUpdated,
   DNM: notUpdated,
+  UX: 'This identity number already has an account with another way to sign in: an email address, a mobile number, Facebook or Google. Please sign in with that, or call our Call Center # ({number}) during office hours 9:00 am to 5:00 pm.',
 });
 const fields: UserInformationField[] = ['name', 'email', 'phone', 'cnic', 'password'];
 

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { isUnanswered } from '../../../platform/faults';
 import { useOwnOutcome } from '../../../platform/store';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
@@ -9,8 +10,8 @@ import { type Registration, useUserRegistration } from '../userRegistration';
 
 /** What the customer enters beside the id. */
 export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
-/** Why a registration was refused: a code of the server's, or "ise" for all others. */
-type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'ise';
+/** Why a registration was refused: a code of the server's, or "ise" for all others. "UX": the card has an account. */
+type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'UX' | 'ise';
 
 const refusalCodes: unknown[] = ['CDNE', 'NA', 'DNM'];
 const toRefusal = (code: unknown) => (refusalCodes.includes(code) ? (code as RefusalCode) : 'ise');
@@ -32,6 +33,8 @@ export function useRegistration(navigation: Navigation) {
   const { auth, submitting, error: authError, isLoggedIn } = useAuthentication();
   const [entered, setEntered] = useState<{ userInfo: UserInfo; details: RegistrationDetails }>();
   const [refusal, setRefusal] = useState<RefusalCode | null>(null);
+  /** The ids registered here, also those whose answer was lost: no other is known to be a card's account. */
+  const registered = useRef(new Set<string>());
 
   const openSignIn = ({ provider, userId }: UserInfo) =>
     provider === 'D' ? goTo(navigation, 'emailLogin', { userId }) : goTo(navigation, 'signIn');
@@ -46,6 +49,7 @@ export function useRegistration(navigation: Navigation) {
       if (!entered) return;
       const { userInfo, details } = entered;
       const { userId, provider, facebook, google } = userInfo;
+      registered.current.add(userId);
       const params: PinVerificationParams = {
         id: userId,
         facebook,
@@ -55,7 +59,10 @@ export function useRegistration(navigation: Navigation) {
       goTo(navigation, 'pinVerification', params);
       registration.reset();
     },
-    onFailure: (answer) => setRefusal(toRefusal((answer as { message?: string } | undefined)?.message)),
+    onFailure: (answer) => {
+      if (entered && isUnanswered(answer)) registered.current.add(entered.userInfo.userId);
+      setRefusal(toRefusal((answer as { message?: string } | undefined)?.message));
+    },
   });
   const register = (more: Partial<Registration>) => {
     if (!entered) return;
@@ -75,7 +82,8 @@ export function useRegistration(navigation: Navigation) {
       const { errorCode, subLoginType, subId } = (failure ?? {}) as CNICRefusal;
       if (errorCode !== 'UX' || !entered) setRefusal(toRefusal(errorCode));
       else if (isNewWayIn(entered.userInfo.provider, subLoginType)) register({ subId });
-      else openSignIn(entered.userInfo);
+      else if (registered.current.has(entered.userInfo.userId)) openSignIn(entered.userInfo);
+      else setRefusal('UX');
     },
   });
 
