@@ -1,14 +1,19 @@
+import { AppState } from 'react-native';
 import { call } from 'redux-saga/effects';
 import { isUnanswered } from '../../../platform/faults';
 import { onReconnect } from '../../../platform/onReconnect';
 import { getUser } from './api';
 
-const untilReconnected = () =>
+/** The connection is back, or the customer is. */
+const untilNextChance = () =>
   new Promise<void>((resolve) => {
-    const stop = onReconnect(() => {
+    const goOn = () => {
       stop();
+      returns.remove();
       resolve();
-    });
+    };
+    const stop = onReconnect(goOn);
+    const returns = AppState.addEventListener('change', (state) => void (state === 'active' && goOn()));
   });
 
 /** The customer's details. Where those of a kept sign-in show already, a lost answer is no reason to end it. */
@@ -18,6 +23,6 @@ export function* askForUser(isShown: boolean): Generator {
       return yield call(getUser);
     } catch (error) {
       if (!isShown || !isUnanswered(error)) throw error;
-      yield call(untilReconnected);
+      yield call(untilNextChance);
     }
 }

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { clearFiles } from '../../../platform/leftFiles';
 import { deleteSecret, getSecret } from '../../../platform/secureStore';
 import type { RegisteredStore } from '../../../platform/store';
@@ -91,6 +92,17 @@ test.each([
   await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(2));
   await server.insurer.settled();
   await waitFor(() => expect(state().authenticated).toBe(isSignedIn));
+});
+
+test('a kept sign-in whose details the server failed to give asks again when the customer returns', async () => {
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha'));
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'http500', times: 1 });
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await restore();
+  await waitFor(() => expect(listen).toHaveBeenCalled());
+  listen.mock.calls[0]?.[1]('active');
+  await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(3));
 });
 
 test('a token that an older version left in the clear is moved and still signs in', async () => {
