@@ -131,5 +131,9 @@ export async function getStoredToken(): Promise<string | null> {
 
 export const keepLoggedIn = (choice = false) => quietly(LocalStorage.setItem(KEEP_LOGGED_IN, choice));
 export const isKeptLoggedIn = () => LocalStorage.getItem<boolean>(KEEP_LOGGED_IN);
-export const getUserLocal = () => LocalStorage.getItem<CurrentUser>(CURRENT_USER);
+/** The stored record, unless it is one that the app can't work with. */
+export async function getUserLocal() {
+  const stored = await LocalStorage.getItem<CurrentUser>(CURRENT_USER);
+  return record(record(stored).status).vantor ? stored : null;
+}
 export const setUserLocal = (user: CurrentUser) => quietly(LocalStorage.setItem(CURRENT_USER, user));

@@ -105,6 +105,18 @@ test('a kept sign-in whose details the server failed to give asks again when the
   await waitFor(() => expect(server.insurer.requests('/public/qv2/detail')).toHaveLength(3));
 });
 
+test.each(['{"userId":"ayesha@example.com"}', '{"userId":', 'null'])(
+  'a kept sign-in outlives the stored customer %s',
+  async (stored) => {
+    await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+    await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha'));
+    await AsyncStorage.setItem(CURRENT_USER, stored);
+    await restore();
+    expect(state()).toMatchObject({ authenticated: true, currentUser: { name: 'Ayesha Siddiqui' } });
+    await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha Siddiqui'));
+  },
+);
+
 test('a token that an older version left in the clear is moved and still signs in', async () => {
   await signIn({ id: 'ayesha@example.com' });
   const token = [...server.insurer.world.sessions.keys()][0] as string;
