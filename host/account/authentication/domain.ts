@@ -76,12 +76,15 @@ const initialState: AuthenticationState = {
 
 // --- The customer in analytics and crash reports: a number and programme flags, nothing that names a person ----------
 
-function onSignIn({ subscriberId, loginType, memberShipType, notificationsCount, status }: CurrentUser) {
+function onSignIn(user: CurrentUser) {
+  const { subscriberId, loginType, memberShipType, isProtected, isVerified, notificationsCount, status } = user;
   const { vantor, ...counts } = status;
   const record = {
     id: subscriberId,
     loginType,
     memberShipType,
+    isProtected,
+    isVerified,
     notificationsCount,
     ...counts,
     islamicTier: vantor.islamicTier,
