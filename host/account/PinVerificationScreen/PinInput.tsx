@@ -13,6 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   pinItemStyle?: StyleProp<TextStyle>;
   pinItemProps?: ComponentProps<typeof TextInput>;
+  /** Given nothing as long as one is being typed: an earlier PIN no longer counts. */
   onPinCompleted: (pin: string) => void;
 };
 
@@ -45,7 +46,8 @@ export function PinInput({
     if (index < pinLength - 1) {
       setCell(index + 1, ''); // a phone tells of the focus later, when the next key may have come
       inputs.current[index + 1]?.focus();
-    } else if (latest.current.every(Boolean)) onPinCompleted(latest.current.join(''));
+    }
+    onPinCompleted(latest.current.every(Boolean) ? latest.current.join('') : '');
   };
   const pressKey = (index: number, key: string) => {
     if (key !== 'Backspace') return;

@@ -16,7 +16,7 @@ test('a PIN is typed over another one and reported with its last character', () 
 
   fireEvent.changeText(cell(1), '12'); // pasted: the first character stays
   fireEvent.changeText(cell(2), '2');
-  expect(onPinCompleted).not.toHaveBeenCalled();
+  expect(onPinCompleted).toHaveBeenLastCalledWith('');
   fireEvent.changeText(cell(3), '۳');
   expect(onPinCompleted).toHaveBeenLastCalledWith('123');
 
@@ -25,7 +25,7 @@ test('a PIN is typed over another one and reported with its last character', () 
   fireEvent.changeText(cell(1), '7');
   expect(shown()).toBe('7||3'); // before the focus is told
   fireEvent.changeText(cell(2), '9');
-  expect(onPinCompleted).toHaveBeenCalledTimes(1);
+  expect(onPinCompleted).toHaveBeenLastCalledWith('');
   fireEvent.changeText(cell(3), '8');
   expect(onPinCompleted).toHaveBeenLastCalledWith('798');
   fireEvent(cell(3), 'keyPress', { nativeEvent: { key: 'Backspace' } });
