@@ -42,3 +42,20 @@ test('after the app was ended a redemption is in doubt, until a list of a minute
   await waitFor(async () => expect(await AsyncStorage.getItem(KEY)).toBe('[]'));
   clock.mockRestore();
 });
+
+test('a redemption given up after its whole minute may still be booked: only a list of a while later ends the doubt', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(1);
+  const sent = startApp('sana');
+  const work = sent.follow({ deal: '1|2' }, Promise.resolve({ action: { type: 'outdated' } }));
+  clock.mockReturnValue(1 + MINUTE);
+  await work;
+  expect(sent.unsettledFor()).toBe(10_000);
+  await seeList(sent);
+  expect(sent.find('1|2')).toBeTruthy();
+
+  clock.mockReturnValue(1 + MINUTE + sent.unsettledFor());
+  expect(sent.unsettledFor()).toBe(0);
+  await seeList(sent);
+  expect(sent.find('1|2')).toBe(undefined);
+  clock.mockRestore();
+});

@@ -99,7 +99,7 @@ const isOver = (since: number, duration: number) => Math.abs(Date.now() - since)
 
 /** Of a request from an earlier run of the app nobody hears any more. */
 const hasEnded = ({ endedAt, at, ...one }: SentRedemption) =>
-  !running.has(keyOf(one)) && (isOver(at, LONGEST) || (endedAt !== undefined && isOver(endedAt, BOOKING)));
+  !running.has(keyOf(one)) && (endedAt === undefined ? isOver(at, LONGEST) : isOver(endedAt, BOOKING));
 
 export const isRunning = (one: SentRedemption): boolean => running.has(keyOf(one));
 export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && !one.receipt && !one.error;
@@ -159,7 +159,7 @@ export const sentRedemptions = {
   unsettledFor(): number {
     const left = all
       .filter((one) => one.userId === getUserId() && isInDoubt(one) && !hasEnded(one))
-      .map(({ at, endedAt = at + LONGEST }) => Math.min(at + LONGEST, endedAt + BOOKING) - Date.now());
+      .map(({ at, endedAt }) => (endedAt === undefined ? at + LONGEST : endedAt + BOOKING) - Date.now());
     return Math.max(0, ...left);
   },
 
