@@ -77,6 +77,7 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
     form.clear();
     setImprovements(nothingWrong);
     setMessage('');
+    setIsMessageTouched(false);
   };
   return (
     <View style={styles.fill}>
