@@ -6,10 +6,15 @@ import { TextInputDefault } from '../../kit/TextInputDefault';
 import { Instructions } from './CodeEntryView';
 import { Coupon } from './Coupon';
 import { CustomerSupportLinkLoader } from './CustomerSupportLinkLoader';
-import { hasCommas, isBill } from './flow';
+import { beginsBill, hasCommas, isBill } from './flow';
 import { messages } from './messages';
 
 type Props = { deal?: DealRecord; value?: string; onValueInput: (amount: string) => void };
+
+const hintFor = (typed: string) => {
+  if (hasCommas(typed)) return messages.noCommas;
+  return beginsBill(typed) ? undefined : messages.digitsAlone;
+};
 
 /** Asks what the deal is taken off. */
 export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
@@ -30,7 +35,7 @@ export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
           value={typed}
           onChangeText={setTyped}
           onSubmitEditing={submit}
-          error={hasCommas(typed) ? messages.noCommas : undefined}
+          error={hintFor(typed)}
           inputStyle={styles.amount}
         />
         {isBill(typed) && <Button secondary icon="check" label={messages.verifyLabel} onPress={submit} />}

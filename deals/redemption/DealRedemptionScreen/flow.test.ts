@@ -1,4 +1,4 @@
-import { advance, canChangeType, hasCommas, isBill, resolveRedemptionType, startFlow } from './flow';
+import { advance, beginsBill, canChangeType, hasCommas, isBill, resolveRedemptionType, startFlow } from './flow';
 import { createScanGate, readScan } from './scanGate';
 
 const deal = { dealId: 1, entityId: 2 };
@@ -31,17 +31,19 @@ test.each([
 });
 
 test.each([
-  ['1500', true],
-  [' 0.5 ', true],
-  ['.5', true],
-  ['0', false],
-  ['', false],
-  ['12 or so', false],
-  ['1e3', false],
-  ['1,500', false, true],
-  ['۱٬۵۰۰', false, true],
-])('%j as a bill: %s', (typed, isOne, isGrouped = false) => {
-  expect([isBill(typed), hasCommas(typed)]).toEqual([isOne, isGrouped]);
+  ['1500', 'a bill'],
+  [' 0.5 ', 'a bill'],
+  ['.5', 'a bill'],
+  ['0', 'a beginning'],
+  ['.', 'a beginning'],
+  ['', 'a beginning'],
+  ['2000/-', 'none'],
+  ['1e3', 'none'],
+  ['1,500', 'none, for its commas'],
+  ['۱٬۵۰۰', 'none, for its commas'],
+])('%j as a bill: %s', (typed, expected) => {
+  const none = hasCommas(typed) ? 'none, for its commas' : 'none';
+  expect(isBill(typed) ? 'a bill' : beginsBill(typed) ? 'a beginning' : none).toBe(expected);
 });
 
 test.each([

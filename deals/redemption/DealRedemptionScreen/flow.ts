@@ -75,3 +75,6 @@ export const isBill = (typed: string): boolean =>
 
 /** Whether commas keep a bill from being one, also those of an Urdu keyboard. */
 export const hasCommas = (typed: string): boolean => /[,،٬]/.test(typed);
+
+/** Whether it is a bill, or may become one with more digits, such as "0" or ".". */
+export const beginsBill = (typed: string): boolean => /^\s*\d*\.?\d*\s*$/.test(typed);

@@ -9,6 +9,7 @@ export const messages = messagesOf('app.screens.DealRedemptionScreen', {
   staticError: 'Something went wrong please try again',
   amount: 'Enter bill amount',
   noCommas: 'Write the amount without commas, such as 2000',
+  digitsAlone: 'Write the amount in digits alone, such as 2000',
   manualLabel: 'Enter Code Manually',
   qrScanLabel: 'Scan QR Code',
   qrInstruction: "Snap the photo of QR code placed on vendor's billing counter",
