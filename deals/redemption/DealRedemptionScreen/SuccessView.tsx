@@ -52,7 +52,9 @@ export function SuccessView({ redemptionDetail, onBackPress }: Props) {
           <Icon name="check" style={styles.tick} />
         </View>
       </View>
-      <FormattedMessage {...messages.success} accessibilityRole="header" style={styles.success} />
+      <View accessibilityRole="alert">
+        <FormattedMessage {...messages.success} accessibilityRole="header" style={styles.success} />
+      </View>
       {(hasAmount || code) && (
         <View style={styles.receipt}>
           {code ? <Row label={messages.redemptionCodeKey} value={messages.redemptionCode} values={{ code }} /> : null}
