@@ -15,7 +15,9 @@ async function stand(context: BrowserContext, latitude: number, longitude: numbe
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude, longitude });
 }
-const inKarachi = (context: BrowserContext) => stand(context, 24.86, 67);
+/** Not the city's centre. */
+const HERE = [24.82, 67.03] as const;
+const inKarachi = (context: BrowserContext) => stand(context, ...HERE);
 
 async function asked(server: Server, name: string) {
   const { requests } = await server.state();
@@ -56,7 +58,11 @@ journey('a bill is paid with a deal, after a wrong code, and the way goes on', a
   await see(page, /^VR-\d+$/);
   await see(page, 'PKR 600');
   await see(page, 'PKR 1,400');
-  equal((await asked(server, REDEEM)).length, 2);
+  const sent = (await asked(server, REDEEM)).map(({ body }) => body as { latitude: number; longitude: number });
+  deepEqual(
+    sent.map(({ latitude, longitude }) => [latitude, longitude]),
+    [HERE, HERE],
+  );
 
   await press(page, 'Enjoy More Deals');
   await text(page, /^Restaurants$/).click();

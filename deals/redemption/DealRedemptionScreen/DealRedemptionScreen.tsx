@@ -64,8 +64,7 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     const next = advance(flow, given);
     if (next.stage !== 'send') return setFlow(next);
     const { pin, amount, dealId, branchId } = next;
-    // The city's own coordinates win over the device's.
-    const location = { ...device.data, ...currentLocation };
+    const location = { ...currentLocation, ...device.data };
     const chosen = deal ?? deals.data.find(({ originalDealId }) => originalDealId === dealId);
     const sourceEntityId = params.sourceEntityId ?? chosen?.sourceEntityId;
     setSentDealId(dealId);
