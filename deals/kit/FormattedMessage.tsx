@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { type Message, type MessageValues, useFormattedMessage } from '../../platform/formattedMessage';
 import { Text, type TextProps } from './Text';
 
-export { type Message, type MessageValues, useFormattedMessage } from '../../platform/formattedMessage';
+export { type Message, type MessageValues, useFormattedMessage, valuesOf } from '../../platform/formattedMessage';
 
 export type FormattedMessageProps = Omit<TextProps, 'id'> &
   Message & {

@@ -36,7 +36,7 @@ export function BranchListingLink({ entity, navigation }: WidgetProps & { entity
         heading={
           isOnline
             ? messages.webDescription
-            : { ...messages.countDescription, values: { count, city: currentLocation.city } }
+            : { ...messages.countDescription, values: { count, city: currentLocation.city, name: entityName } }
         }
         actionLabel={messages.label}
         onPress={open}

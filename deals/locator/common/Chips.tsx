@@ -5,6 +5,7 @@ import { FilterIcons } from '../../common/filters/FilterIcons';
 import { AnimatedChip } from '../../common/filters/filterBar/AnimatedChip';
 import { useChipRow } from '../../common/filters/filterBar/FilterBar';
 import type { SORT_ALPHABETICAL, SORT_DISTANCE } from '../../common/filters/query';
+import { valuesOf } from '../../kit/FormattedMessage';
 import type { LabelText } from '../../kit/Label';
 import { failures } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
@@ -45,13 +46,13 @@ export function Chips({ order, orderLabel, onOrderPress, chips, active, onToggle
         after="chevron-down"
         onPress={onOrderPress}
       />
-      {chips.map(({ amenityId, amenityName, image }) => (
+      {chips.map((amenity) => (
         <AnimatedChip
-          key={amenityId}
-          label={{ ...messages.amenityFilterLabel, values: { amenityName } }}
-          image={image}
-          selected={active.includes(amenityId)}
-          onPress={() => onToggle(amenityId)}
+          key={amenity.amenityId}
+          label={{ ...messages.amenityFilterLabel, values: valuesOf(amenity) }}
+          image={amenity.image}
+          selected={active.includes(amenity.amenityId)}
+          onPress={() => onToggle(amenity.amenityId)}
         />
       ))}
       {onRetry && <AnimatedChip label={failures.tryAgain} icon={{ icon: 'refresh-cw' }} onPress={onRetry} />}

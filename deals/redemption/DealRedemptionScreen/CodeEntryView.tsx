@@ -1,6 +1,6 @@
 import type { DealRecord } from '../../common/deals/record';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, valuesOf } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
@@ -34,9 +34,7 @@ export function CodeEntryView({
       <RefusalMessage error={error} />
       <Coupon deal={deal} label={messages.couponLabel}>
         {!deal && <FormattedMessage {...messages.manualLabel} style={styles.code} />}
-        {deal?.code ? (
-          <FormattedMessage {...messages.couponCode} values={{ code: deal.code }} style={styles.code} />
-        ) : null}
+        {deal?.code ? <FormattedMessage {...messages.couponCode} values={valuesOf(deal)} style={styles.code} /> : null}
         <PinInput
           pinLength={4}
           pinItemProps={{ keyboardType: 'numeric', underlineColorAndroid: 'transparent' }}
@@ -58,9 +56,9 @@ export function CodeEntryView({
   );
 }
 
-export function Instructions({ deal: { targetEntityName } }: { deal: DealRecord }) {
+export function Instructions({ deal }: { deal: DealRecord }) {
   const styles = useStyles();
-  return <FormattedMessage {...messages.instructions} values={{ targetEntityName }} style={styles.instructions} />;
+  return <FormattedMessage {...messages.instructions} values={valuesOf(deal)} style={styles.instructions} />;
 }
 
 const useStyles = themed((colors) => ({

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { DealRecord } from '../../common/deals/record';
 import { elevation } from '../../kit/elevation';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { FormattedMessage, type Message, valuesOf } from '../../kit/FormattedMessage';
 import { headerGradientProps } from '../../kit/gradients';
 import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
@@ -11,10 +11,8 @@ import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 
 type Props = {
-  deal?: Pick<
-    DealRecord,
-    'title' | 'targetEntityLogo' | 'targetEntityName'
-  > /** The deal's title, as the message has it. */;
+  deal?: DealRecord;
+  /** The deal's title, as the message has it. */
   label: Message;
   children: ReactNode;
 };
@@ -31,7 +29,7 @@ export function Coupon({ deal, label, children }: Props) {
             <Text numberOfLines={1} style={styles.place}>
               {deal.targetEntityName}
             </Text>
-            <FormattedMessage {...label} values={{ title: deal.title }} style={styles.title} />
+            <FormattedMessage {...label} values={valuesOf(deal)} style={styles.title} />
           </View>
         </LinearGradient>
       )}

@@ -7,6 +7,7 @@ import { Filters } from '../../../common/filters/Filters';
 import { SORT_ALPHABETICAL, SORT_DISTANCE } from '../../../common/filters/query';
 import { CardMap } from '../../../common/map/CardMap';
 import { CityTitle } from '../../../kit/CityTitle';
+import { valuesOf } from '../../../kit/FormattedMessage';
 import { LoadingCard } from '../../../kit/Loader';
 import { LocationEnabler } from '../../../kit/LocationEnabler';
 import { Metrics } from '../../../kit/metrics';
@@ -36,7 +37,7 @@ const CARD_HEIGHT = 166;
 
 /** The branches and cash machines of the bank in a city. */
 export function LocatorScreen({ navigation }: ScreenProps) {
-  const { city } = useCurrentLocation();
+  const currentLocation = useCurrentLocation();
   const locator = useLocator();
   const { needsDevice, amenities, device, sortBy, setView } = locator;
   return (
@@ -49,7 +50,7 @@ export function LocatorScreen({ navigation }: ScreenProps) {
       contentContainerStyle={styles.screen}
       title={({ style }) => (
         <CityTitle
-          text={{ ...messages.city, values: { city } }}
+          text={{ ...messages.city, values: valuesOf(currentLocation) }}
           style={style}
           onPress={() => goToInLocator(navigation, 'locations')}
         />
