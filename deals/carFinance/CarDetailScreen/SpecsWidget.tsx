@@ -1,15 +1,17 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { Metrics } from '../../kit/metrics';
-import { Text, textSize } from '../../kit/Text';
+import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { WidgetSection } from '../../kit/WidgetSection';
 import { type CarId, useCarSpecs } from '../catalogue';
 
 const messages = messagesOf('app.screens.CarDetailScreen.SpecsWidget', {
+  itemKey: '{name}',
+  itemValue: '{name}',
   failed: 'The specifications could not be loaded.',
   yes: 'Yes',
   no: 'No',
@@ -27,7 +29,7 @@ export function SpecsWidget({ excludeKeys, ...car }: CarId & { excludeKeys: stri
         <View style={styles.group}>
           {group.items.map(({ id, name, value }, index) => (
             <View key={id ?? name} style={[styles.row, index > 0 && styles.line]}>
-              <Text style={styles.name}>{name}</Text>
+              <FormattedMessage {...messages.itemKey} values={{ name }} style={styles.name} />
               <Value value={value} />
             </View>
           ))}
@@ -40,7 +42,8 @@ function Value({ value = '' }: { value?: string }) {
   const styles = useStyles();
   const [yes, no] = [useFormattedMessage(messages.yes), useFormattedMessage(messages.no)];
   const isYes = value.toUpperCase() === 'YES';
-  if (!isYes && value !== '-') return <Text style={styles.value}>{value}</Text>;
+  if (!isYes && value !== '-')
+    return <FormattedMessage {...messages.itemValue} values={{ name: value }} style={styles.value} />;
   return (
     <View style={styles.value} accessible accessibilityRole="image" accessibilityLabel={isYes ? yes : no}>
       <View style={[styles.disc, isYes ? styles.has : styles.lacks]}>

@@ -22,7 +22,10 @@ const messages = messagesOf('app.containers.BranchAmenityListingScreen', {
   failed: 'The facilities could not be loaded.',
 });
 
-type Texts = Record<keyof typeof facilityTexts, Message>;
+type Texts = Record<keyof typeof facilityTexts, Message> & {
+  /** Instead of the header until the branch is known. */
+  loadingHeader?: Message;
+};
 
 export type BranchAmenityListingParams = {
   entityId?: number | string;
@@ -40,11 +43,12 @@ export function BranchAmenityListingScreen({
 }: ScreenProps<BranchAmenityListingParams> & { testID?: string; texts?: Texts }) {
   const { entityId = 'me', entityName = 'Me', branchId } = route.params ?? {};
   const { data: branch, fetching, error, reload } = useBranchDetail({ entityId, entityName, branchId });
+  const header = { ...texts.header, values: { name: branch?.name ?? '' } };
   return (
     <Screen
       testID={testID}
       navigation={navigation}
-      title={{ ...texts.header, values: { name: branch?.name ?? '' } }}
+      title={(!branch && fetching && texts.loadingHeader) || header}
       subTitle={branch?.name}
     >
       {branch ? (

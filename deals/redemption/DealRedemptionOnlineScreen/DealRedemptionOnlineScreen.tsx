@@ -17,7 +17,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
-import { Text, textSize } from '../../kit/Text';
+import { textSize } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
@@ -38,6 +38,7 @@ const messages = messagesOf('app.screens.DealRedemptionOnlineScreen', {
   web: 'Visit {entityName} Website',
   termAndConditionDescription: "Visit {entityName}'s website and enter promo code at checkout to avail this offer.",
   voucherNumberHeading: 'Promo Code',
+  voucherNumberLabel: '{voucherNumber}',
   copied: 'Promo code copied',
   cityError: 'This deal is only available for users in {city}.',
   codeFailed: 'Your promo code could not be loaded.',
@@ -142,9 +143,12 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
           <Loader />
         ) : code ? (
           <Touchable testID="promoCode" onPress={() => void copy(code)} style={styles.code}>
-            <Text selectable style={styles.codeText}>
-              {code}
-            </Text>
+            <FormattedMessage
+              {...messages.voucherNumberLabel}
+              values={{ voucherNumber: code }}
+              selectable
+              style={styles.codeText}
+            />
             <Icon name="copy" style={styles.glyph} />
           </Touchable>
         ) : 'error' in promo && promo.error ? (

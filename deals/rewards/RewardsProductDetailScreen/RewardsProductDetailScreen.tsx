@@ -29,6 +29,7 @@ const screenMessages = messagesOf('app.screens.ProductDetailScreen', {
   header: '{name}',
   similarProducts: '"Similar Products"',
 });
+const galleryMessages = messagesOf('app.components.GallerySlider', { heading: '{name}' });
 const messages = messagesOf('app.components.ProductDetails', {
   noImages: 'No Images Available',
   titleLabel: '{titleLabel}',
@@ -63,7 +64,11 @@ export function RewardsProductDetailScreen({ navigation, route }: ScreenProps<Pa
             footer={<Footer productId={id} navigation={navigation} />}
           >
             {richContents?.gallery ? (
-              <GallerySlider navigation={navigation} images={richContents.gallery} title={title} />
+              <GallerySlider
+                navigation={navigation}
+                images={richContents.gallery}
+                title={{ ...galleryMessages.heading, values: { name } }}
+              />
             ) : (
               <View style={styles.noImages}>
                 <NoResult message={messages.noImages} />

@@ -6,7 +6,10 @@ import {
 } from '../../../common/branches/BranchAmenityListingScreen';
 import type { ScreenProps } from '../../../shell/navigation/types';
 
-const messages = messagesOf('app.screens.LocatorAmenityListingScreen', facilityTexts);
+const messages = messagesOf('app.screens.LocatorAmenityListingScreen', {
+  ...facilityTexts,
+  loadingHeader: 'Loading ...',
+});
 
 /** Everything that a branch of the bank has for its customers. */
 export const LocatorAmenityListingScreen = (props: ScreenProps<BranchAmenityListingParams>) => (

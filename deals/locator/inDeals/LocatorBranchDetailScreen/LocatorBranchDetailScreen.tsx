@@ -24,6 +24,7 @@ import { BANK, dial, hasBarePins } from '../../common/bank';
 
 const messages = {
   ...messagesOf('app.screens.LocatorBranchDetailScreen', {
+    header: '{branchName}',
     loadingHeader: 'Loading ...',
     timingTitle: 'Opening Hours',
     call: 'Call',
@@ -54,6 +55,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
   const [isCalling, setIsCalling] = useState(false);
   const numbers = listed(branch?.contactNumber);
   const names = { ...BANK, branchId: branch?.id, branchName: branch?.name };
+  const title = branch?.name ? { ...messages.header, values: { branchName: branch.name } } : undefined;
   const showWay = () => branch && showWayToBranch(branch, names);
   const call = () => {
     const [first, ...others] = numbers;
@@ -66,7 +68,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
       navigation={navigation}
       headerThreshold={60}
       screenHeading={branch?.name}
-      title={branch?.name || (fetching ? messages.loadingHeader : undefined)}
+      title={title ?? (fetching ? messages.loadingHeader : undefined)}
       contentContainerStyle={content}
       footer={
         branch && (
