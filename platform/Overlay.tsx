@@ -6,6 +6,7 @@ import { nameDialog } from './dialogName';
 import { fadeOut } from './fadeOut';
 import { useFocusAfter } from './pageFocus';
 import { useBackKey } from './useBackKey';
+import { useTurn } from './useTurn';
 
 export type OverlayProps = {
   visible: boolean;
@@ -51,12 +52,13 @@ export function Overlay({
   children,
 }: OverlayProps) {
   useOverlay(visible, onRequestClose);
+  const turn = useTurn(visible);
   return (
     <Modal
       transparent
       statusBarTranslucent
       animationType={visible ? 'fade' : fadeOut}
-      visible={visible}
+      {...turn}
       onRequestClose={onRequestClose}
       onShow={onShow}
     >

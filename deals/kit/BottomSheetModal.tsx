@@ -4,6 +4,7 @@ import { nameDialog } from '../../platform/dialogName';
 import { fadeOut } from '../../platform/fadeOut';
 import { messagesOf } from '../../platform/messages';
 import { useOverlay } from '../../platform/Overlay';
+import { useTurn } from '../../platform/useTurn';
 import { Appear } from './Appear';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
@@ -45,6 +46,7 @@ export function BottomSheetModal({
   const styles = useStyles();
   const closeLabel = useFormattedMessage(messages.close);
   useOverlay(visible, onRequestClose);
+  const turn = useTurn(visible);
   // While it fades away its buttons can still be pressed, and a keyboard may still stand on one of them.
   const close = () => {
     if (visible) onRequestClose();
@@ -61,7 +63,7 @@ export function BottomSheetModal({
       statusBarTranslucent
       navigationBarTranslucent
       animationType={visible ? animationType : fadeOut}
-      visible={visible}
+      {...turn}
       onRequestClose={close}
     >
       {/* The keyboard takes its height from the sheet's. */}

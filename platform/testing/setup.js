@@ -5,6 +5,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} })); // icons render at once
+// Under test a modal never tells that it has gone, and the next one would wait.
+jest.mock('../useTurn', () => ({ useTurn: (visible) => ({ visible }) }));
 jest.mock('../telemetry', () => require('../telemetry/index.web')); // tests read what was sent from window.__telemetry
 jest.mock('../messaging', () => ({
   getPermission: jest.fn(async () => 'authorized'),
