@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { Metrics } from '../../kit/metrics';
@@ -7,6 +7,7 @@ import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { goTo } from '../../shell/navigation/types';
 import { useLateOutcome } from '../dealRedemption';
+import type { SentRedemption } from '../dealRedemption/sent';
 import { messages } from './messages';
 import { RefusalMessage } from './RefusalMessage';
 import { SuccessView } from './SuccessView';
@@ -15,15 +16,21 @@ import { UnconfirmedNotice } from './UnconfirmedNotice';
 /** So long a press, or Back, may still be meant for the screen below. */
 const UNSEEN_MS = 1000;
 
+/** Notes when an outcome came into view: its sheet may have to wait for another one. */
+function Seen({ outcome, since }: { outcome: SentRedemption; since: RefObject<number> }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each one anew
+  useEffect(() => {
+    since.current = Date.now();
+  }, [outcome]);
+  return null;
+}
+
 /** Tells how a redemption ended to a customer who had gone on before its answer came, wherever they are. */
 export function LateOutcome() {
   const styles = useStyles();
   const navigation = useNavigation();
   const { late, onTold } = useLateOutcome();
   const since = useRef(0);
-  useEffect(() => {
-    if (late) since.current = Date.now();
-  }, [late]);
   if (!late) return null;
   const close = () => {
     const seenMs = Date.now() - since.current;
@@ -36,6 +43,7 @@ export function LateOutcome() {
   };
   return (
     <BottomSheetModal visible onRequestClose={close} heading={messages.late} testID="lateOutcome">
+      <Seen outcome={late} since={since} />
       <View style={styles.deal}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.place}>{place}</Text>
