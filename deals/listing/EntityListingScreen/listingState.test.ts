@@ -23,6 +23,11 @@ test('a further visit turns to its category and keeps the filters that it doesnâ
   expect(visitListing(next, { showSort: true })).toEqual({ ...next, sheet: 'sort' });
 });
 
+test('what no request can send is no filter', () => {
+  const link = { utm_source: 'mail', tagIds: '4,15', openNow: 'true', ai: 3, df: 'UPTO', dv: '10-40' };
+  expect(openListing(link).filters).toEqual({ openNow: true, ai: 3, df: 'UPTO', dv: '10-40' });
+});
+
 test.each([
   [{ openNow: false }, { ai: 3, query: 'tea' }],
   [{ ai: 0, query: '' }, { openNow: true }],

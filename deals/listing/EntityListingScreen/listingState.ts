@@ -2,6 +2,7 @@ import { type Fields, text } from '../../../platform/read';
 import { ALL_CATEGORIES } from '../../common/categories';
 import { changeFilters, type Filters, readFilters, SORT_DISTANCE } from '../../common/filters/query';
 import type { ViewType } from '../../kit/ViewTypeToggle';
+import { BodyKeyMap } from '../../shell/bodyKeys';
 
 /** What the listing may be opened with; whatever stands beside the screen's own parameters is a filter. */
 export type EntityListingParams = Omit<Filters, 'showFilter'> & {
@@ -50,6 +51,9 @@ const related: Record<string, string[]> = {
 export const withoutFilter = (state: ListingState, key: string): ListingState =>
   applyFilter(state, Object.fromEntries((related[key] ?? [key]).map((one) => [one, undefined])));
 
+/** The filters that a request sends, under their own names or others; a link may bring more, such as who wrote it. */
+const SENT = new Set([...Object.keys(BodyKeyMap), 'ai', 'associationTypeId', 'df', 'dv', 'address']);
+
 /** The state after a navigation has brought parameters. */
 export function visitListing(state: ListingState, params: Fields): ListingState {
   const { viewType, showFilter, showSort, categoryId, categoryName, ...rest } = params;
@@ -59,8 +63,9 @@ export function visitListing(state: ListingState, params: Fields): ListingState 
     screenProps: _props,
     city: _city,
     initialPage: _page,
-    ...filters
+    ...others
   } = rest;
+  const filters = Object.fromEntries(Object.entries(others).filter(([key]) => SENT.has(key)));
   const category = text(categoryId);
   return applyFilter(
     {
