@@ -89,6 +89,8 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   refills = false,
   /** Loads anew what is there, which stays until then: after the app was away for long. */
   renew?: () => void,
+  /** Whether what is under way will bring what is shown: then nothing else is asked for. */
+  isComing: (entry: E) => boolean = (entry) => entry.fetching,
 ) {
   const store = useStore<StoreState>();
   const asked = useRef<string>(undefined);
@@ -108,7 +110,7 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   useAskedOnReconnect(wasOffline, askIfNeeded);
   const renewOrAsk = () => {
     const now = key === undefined ? undefined : read(store.getState(), key);
-    if (now && !now.fetching && !isNeeded(now)) renew?.();
+    if (now && !isComing(now) && !isNeeded(now)) renew?.();
     else askIfNeeded();
   };
   useReturn(renew && renewOrAsk);

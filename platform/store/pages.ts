@@ -206,6 +206,7 @@ export function createPages<Params extends object, Item>({
         (!entry.fetching && Boolean(isStale?.(entry.data))),
       true,
       renews ? renew : undefined,
+      (entry) => entry.fetching && !entry.data.length, // a further page leaves those before it as they are
     );
     const entry = (key !== undefined && slice[key]) || none;
     return { ...entry, ...(isWaiting && { fetching: true, error: false }), reload, fetchMore, retry, renew };

@@ -80,6 +80,23 @@ describe('after the app was away', () => {
     expect(asked).toHaveLength(5);
   });
 
+  test('a list that wakes while its next page is under way is loaded anew after it; a first page is enough', async () => {
+    const { asked, load } = byHand<{ offset: number }, string[]>();
+    const { usePages } = createPages<object, string>({ name: 'Kiosks', limit: 2, renews: true, load });
+    const { result } = mount(usePages, {});
+    await act(async () => leave(minutes(5)));
+    await act(async () => asked[0]?.answer(['a', 'b']));
+    expect(asked).toHaveLength(1);
+    act(() => result.current.fetchMore());
+    await act(async () => leave(minutes(5)));
+    expect(asked).toHaveLength(2);
+    await act(async () => asked[1]?.fail('the connection is gone'));
+    expect(result.current).toMatchObject({ data: ['a', 'b'], error: 'the connection is gone' });
+    await act(async () => asked[2]?.answer(['A']));
+    expect(result.current).toMatchObject({ fetching: false, error: false, data: ['A'] });
+    expect(asked).toHaveLength(3);
+  });
+
   test.each([
     ['a screen beneath another one waits until it is in front', false],
     ['what a customer is in the middle of is left alone', true],
