@@ -37,7 +37,8 @@ export function parseQuery(text: string): Query {
     const key = decode(name);
     const value = rest.length ? decode(rest.join('=')) : null;
     const known = values.get(key);
-    values.set(key, known === undefined ? value : [known, value].flat());
+    if (Array.isArray(known)) known.push(value);
+    else values.set(key, known === undefined ? value : [known, value]);
   }
   return Object.fromEntries(values);
 }
