@@ -185,6 +185,21 @@ test('a first start without its configuration says so and can be tried again', a
   await home();
 });
 
+test('a stored configuration begins the next start of its client, whatever id the server gave it', async () => {
+  answers[CONFIGURATION] = () => ({ ...configuration, id: 'record 7' });
+  const first = start({});
+  await home();
+  await waitFor(async () => expect(await AsyncStorage.getItem(STORAGE_NAME)).toContain('record 7'));
+  first.unmount();
+
+  answers[CONFIGURATION] = () => undefined;
+  const second = start({});
+  await home();
+  second.unmount();
+  start({ brkc: 'record 7' });
+  await screen.findByText('Try again');
+});
+
 test('a device that can’t read its storage is no reason to wait for ever', async () => {
   const reading = jest.spyOn(AsyncStorage, 'getItem').mockRejectedValue(new Error('The disk is full'));
   start({ userId: 'ayesha' });

@@ -20,6 +20,9 @@ type Start = { id?: string; country?: string; environment?: Environment };
 export type Standalone = typeof TYPE_CAR_FINANCE | typeof TYPE_LOCATOR;
 type Fetch = Start & { standalone?: Standalone };
 
+/** A kept configuration names the client it was asked for; its `id` may be one that the server gave. */
+type Kept = Configuration & { startId?: string };
+
 type DynamicConfigsState = {
   data: Configuration;
   error: unknown;
@@ -93,14 +96,14 @@ function* fetchSaga({ standalone, ...start }: Fetch): Generator {
     setServiceDomain(start);
     const storageName = storageNameOf({ ...start, standalone });
     const stored = (yield LocalStorage.getItem(storageName).catch(() => null)) as unknown;
-    const cached: Configuration = record(stored);
-    const hasCopy = Boolean(cached.ownerKey) && (standalone !== undefined || cached.id === start.id);
+    const cached: Kept = record(stored);
+    const hasCopy = Boolean(cached.ownerKey) && (standalone !== undefined || cached.startId === start.id);
     if (hasCopy) {
       applyConfiguration(cached);
       yield put(fetchSuccess({ data: { ...start, ...cached }, fetchedRemote: false }));
     }
     const answer = (yield call(fetchDynamicConfigs, start)) as Configuration;
-    const data: Configuration = { ...record(start), ...answer };
+    const data: Kept = { ...record(start), ...answer, startId: start.id };
     if (!hasCopy || !equal(cached, data)) {
       applyConfiguration(data);
       LocalStorage.immutableUpdate(storageName, data).catch(() => {}); // the next start waits for the server then
