@@ -1,10 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { resetConfigs, setConfigs } from '../shell/configs';
+import { setDefaultParams } from '../shell/defaultParams';
+import { GoogleMapsService } from '../shell/googleMaps';
 import { readRootLink } from '../shell/navigation/rootLinks';
 import { startDetail } from '../shell/testing';
 import { kindInFront, kindsOf } from './common/kinds';
 import { useBranchSearch } from './inDeals/branchSearch';
 import { useLocatorBranches } from './inDeals/locatorBranches';
+import { useGeolocationCity } from './standalone/geolocationCity';
 import { locatorScreens } from './standalone/routes';
 
 const amenity = (amenityId: number) => ({ amenityId, amenityName: `Amenity ${amenityId}` });
@@ -72,6 +75,22 @@ test('of quick choices the last is asked for, and what is known shows at once', 
   unmount();
   jest.advanceTimersByTime(5000);
   expect(asked).not.toHaveBeenCalled();
+});
+
+test('the city of a position is looked for in the country of that position', async () => {
+  const { use } = await startDetail();
+  setDefaultParams({ country: 'Pakistan' });
+  const asked = jest.spyOn(global, 'fetch');
+  const address_components = [
+    { long_name: 'Hyderabad', types: ['locality'] },
+    { long_name: 'India', types: ['country'] },
+  ];
+  jest
+    .spyOn(GoogleMapsService, 'reverseGeocode')
+    .mockResolvedValue({ status: 'OK', results: [{ address_components }] });
+  const { result } = use(useGeolocationCity, { latitude: 17.38, longitude: 78.48 });
+  await waitFor(() => expect(result.current.data).toMatchObject({ city: 'Hyderabad', country: 'India' }));
+  expect(JSON.parse(String(asked.mock.lastCall?.[1]?.body))).toMatchObject({ n4ja3s: 'India' });
 });
 
 test('a text that was found in one city is searched for again in the next', async () => {

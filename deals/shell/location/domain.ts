@@ -70,7 +70,7 @@ function* updateLocalSaga({ type, city }: Typed & { city: string }): Generator {
 // Cities of two countries may share a name, and the list can't be asked for those of one.
 const NAMESAKES = 10;
 
-export async function findCity({ type, city, country }: Typed & Place): Promise<City> {
+async function findCity({ type, city, country }: Typed & Place): Promise<City> {
   const found = await CitiesApi.fetch({ type, city, country, limit: country ? NAMESAKES : 1, offset: 0 });
   const match = found.find((one) => one.country === country) ?? found[0];
   if (!match) throw UNKNOWN_CITY;

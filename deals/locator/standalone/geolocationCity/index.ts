@@ -1,13 +1,17 @@
 import { createEntries } from '../../../../platform/store';
-import type { City } from '../../../shell/cities';
-import { findCity, findPlace, UNKNOWN_CITY } from '../../../shell/location/domain';
+import { rowsOf } from '../../../shell/answers';
+import { type City, readCity, URL } from '../../../shell/cities';
+import { post } from '../../../shell/domain';
+import { findPlace, UNKNOWN_CITY } from '../../../shell/location/domain';
 import type { Position } from '../geolocation';
 
 async function fetchCity(position: Position): Promise<City> {
   const { city, country } = await findPlace(position);
   if (!city) throw UNKNOWN_CITY;
-  const found = await findCity({ type: 'deals', city, country });
-  if (country && found.country !== country) throw UNKNOWN_CITY;
+  // The country of the position wins over the one that the app was started for.
+  const answer = await post(URL.deals, { city, ...(country && { country }), limit: 1, offset: 0 });
+  const [found] = rowsOf(answer, readCity);
+  if (!found || (country && found.country !== country)) throw UNKNOWN_CITY;
   return found;
 }
 
