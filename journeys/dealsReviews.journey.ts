@@ -92,6 +92,29 @@ journey('the menu on the whole screen, brought nearer, and the way to call', asy
   await see(page, 'Menu');
 });
 
+journey('a photo on the whole screen fits a window that changes', async ({ page }) => {
+  await openDealsAt(page, 'brisko://karachi/detail/1001/Saffron-Angan');
+  await pressable(page, 'Photo 1').last().click();
+  await page.getByRole('img', { name: 'Photo 1 of 2' }).waitFor();
+  await page.mouse.move(190, 400);
+  await page.mouse.wheel(390, 0);
+  await see(page, /^2 \/ 2/);
+  for (const [width, height, left] of [
+    [844, 390, 182],
+    [320, 600, 0],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await page.waitForTimeout(600);
+    deepEqual(await page.getByRole('img', { name: 'Photo 2 of 2' }).boundingBox(), {
+      x: left,
+      y: 0,
+      width: Math.min(width, 480),
+      height,
+    });
+  }
+  await press(page, 'Back');
+});
+
 journey('with a mouse, buttons lead from picture to picture', async ({ context, server }) => {
   const desk = await context.browser()?.newContext({ baseURL: server.url, viewport: { width: 1100, height: 800 } });
   ok(desk);

@@ -1,5 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 import { nativeDriver } from '../../platform/animate';
 import { clamp } from '../../platform/clamp';
@@ -28,7 +37,8 @@ type Props<T> = {
   data: T[];
   keyExtractor: (item: T) => string;
   renderItem: (item: T, index: number) => ReactNode;
-  itemWidth: number;
+  /** That of the strip, unless it is given. */
+  itemWidth?: number;
   initialIndex?: number;
   loop?: boolean;
   autoplay?: boolean;
@@ -45,7 +55,7 @@ export function Carousel<T>({
   data,
   keyExtractor,
   renderItem,
-  itemWidth,
+  itemWidth: givenWidth,
   initialIndex = 0,
   loop = false,
   autoplay = false,
@@ -57,9 +67,11 @@ export function Carousel<T>({
   const isLoop = loop && data.length > 1;
   const before = isLoop ? COPIES : 0;
   const [frame, setFrame] = useState(Metrics.screenWidth);
+  const itemWidth = givenWidth ?? frame;
   const [offset] = useState(() => new Animated.Value((initialIndex + before) * itemWidth));
   const strip = useRef<ScrollView>(null);
   const current = useRef((initialIndex + before) * itemWidth);
+  const drawnWidth = useRef(itemWidth);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useRef<ReturnType<typeof setTimeout>>(undefined);
   const navigation = useContext(NavigationContext);
@@ -86,11 +98,19 @@ export function Carousel<T>({
     onSnap?.(index);
     waitForTurn();
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the slides get another width, the same one stays
+  useLayoutEffect(() => {
+    if (drawnWidth.current === itemWidth) return;
+    current.current = Math.round(current.current / drawnWidth.current) * itemWidth;
+    drawnWidth.current = itemWidth;
+    offset.setValue(current.current);
+    scrollTo(current.current, false);
+  }, [itemWidth]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list begins anew
   useEffect(() => {
     waitForTurn();
     return stop;
-  }, [data.length, autoplay]);
+  }, [data.length, autoplay, itemWidth]);
 
   const copy = (at: number) => data[(at + data.length) % data.length] as T;
   const slides = isLoop

@@ -1,6 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { clamp } from '../../../platform/clamp';
+import { isHidden } from '../../../platform/hidden';
 import { messagesOf } from '../../../platform/messages';
 import { hasMouse } from '../../../platform/pointer';
 import { Carousel, type CarouselHandle } from '../../kit/Carousel';
@@ -41,24 +42,30 @@ export function ImageSlider({ data, initialIndex = 0, autoplay = true, navigate 
   const first = clamp(initialIndex, 0, data.length - 1);
   const [active, setActive] = useState(first);
   const [isZoomed, setIsZoomed] = useState(false);
+  const [size, setSize] = useState({ width: Metrics.screenWidth, height: Metrics.screenHeight });
   const carousel = useRef<CarouselHandle>(null);
   const slides = data.map((slide, index) => ({ ...slide, id: `${index} ${slide.image}` }));
   return (
-    <View style={styles.slider}>
+    <View
+      onLayout={({ nativeEvent: { layout } }) =>
+        isHidden(layout) || setSize({ width: layout.width, height: layout.height })
+      }
+      style={styles.slider}
+    >
       <Carousel
         ref={carousel}
         data={slides}
         keyExtractor={({ id }) => id}
-        itemWidth={Metrics.screenWidth}
+        itemWidth={size.width}
         initialIndex={first}
         autoplay={autoplay && !isZoomed}
         scrollEnabled={!isZoomed}
         onSnap={setActive}
         renderItem={({ image, route }, index) => (
-          <View style={styles.slide}>
+          <View style={size}>
             {Math.abs(index - active) <= READY && (
               <Slide
-                {...{ image, index }}
+                {...{ image, index, ...size }}
                 count={data.length}
                 onPress={route && navigate ? () => navigate(route) : undefined}
                 onZoom={setIsZoomed}
@@ -104,18 +111,19 @@ type SlideProps = {
   image: string;
   index: number;
   count: number;
+  width: number;
+  height: number;
   onPress?: () => void;
   onZoom: (isZoomed: boolean) => void;
 };
 
 function Slide({ index, count, ...props }: SlideProps) {
   const label = useFormattedMessage({ ...messages.photo, values: { number: index + 1, count } });
-  return <ZoomablePhoto {...props} label={label} width={Metrics.screenWidth} height={Metrics.screenHeight} />;
+  return <ZoomablePhoto {...props} label={label} />;
 }
 
 const useStyles = themed((colors) => ({
   slider: { width: '100%', height: '100%', overflow: 'hidden', backgroundColor: colors.black, userSelect: 'none' },
-  slide: { width: Metrics.screenWidth, height: Metrics.screenHeight },
   turn: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   previous: { left: Metrics.space2x },
   next: { right: Metrics.space2x },

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native';
 import { animate } from '../../../platform/animate';
 import { pinchable } from '../../../platform/pinch';
@@ -25,18 +25,17 @@ export function ZoomablePhoto({ image, label, width, height, onPress, onZoom }: 
   const [picture, setPicture] = useState<{ width: number; height: number }>();
   const frame = useRef<View>(null);
   const lastTap = useRef(0);
-  const latest = useRef({ onZoom, picture });
-  latest.current = { onZoom, picture };
+  const latest = useRef({ onZoom, picture, width, height });
+  latest.current = { onZoom, picture, width, height };
 
-  const { scale, x, y, responder, toggle } = useMemo(() => {
+  const { scale, x, y, responder, toggle, showWhole } = useMemo(() => {
     const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
-    const size = { width, height };
-    let middle = { x: width / 2, y: height / 2 };
+    let middle = { x: latest.current.width / 2, y: latest.current.height / 2 };
     let zoom = WHOLE;
     let fingers = fingersOf([]);
     let wasZoomed = false;
 
-    const within = (next: Zoom) => kept(next, size, latest.current.picture);
+    const within = (next: Zoom) => kept(next, latest.current, latest.current.picture);
     const tell = (now: boolean) => {
       if (now === wasZoomed) return;
       wasZoomed = now;
@@ -45,7 +44,7 @@ export function ZoomablePhoto({ image, label, width, height, onPress, onZoom }: 
     };
     const measure = (then?: () => void) =>
       frame.current?.measureInWindow((left, top) => {
-        middle = { x: left + width / 2, y: top + height / 2 };
+        middle = { x: left + latest.current.width / 2, y: top + latest.current.height / 2 };
         then?.();
       });
     const glide = (next: Zoom) => {
@@ -64,6 +63,7 @@ export function ZoomablePhoto({ image, label, width, height, onPress, onZoom }: 
     const isMine = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches.length > 1;
     return {
       ...values,
+      showWhole: () => zoom !== WHOLE && glide(WHOLE),
       toggle: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
         measure(() => {
           const at = { x: pageX - middle.x, y: pageY - middle.y };
@@ -84,6 +84,10 @@ export function ZoomablePhoto({ image, label, width, height, onPress, onZoom }: 
         onPanResponderTerminate: end,
       }),
     };
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows a turned phone
+  useEffect(() => {
+    showWhole();
   }, [width, height]);
 
   const press = (event: GestureResponderEvent) => {
