@@ -16,8 +16,6 @@ export type SearchBarHandle = {
 
 type Props = { onPress: () => void; placeholder: LabelText; testID?: string; ref?: Ref<SearchBarHandle> };
 
-const WIDTH = Metrics.screenWidth - 24;
-
 /** Looks like a search field and leads to the search. */
 export function SearchBar({ placeholder, ref, ...props }: Props) {
   const styles = useStyles();
@@ -28,7 +26,7 @@ export function SearchBar({ placeholder, ref, ...props }: Props) {
   const between = (...outputRange: number[]) => state.interpolate({ inputRange: [0, 1], outputRange });
   const transform = [{ translateY: between(-50, 0) }, { translateX: between(45, 0) }];
   return (
-    <Touchable {...props} animated style={[styles.bar, { width: between(WIDTH - 88, WIDTH), transform }]}>
+    <Touchable {...props} animated style={[styles.bar, { marginRight: between(88, 0), transform }]}>
       <Icon name="search" style={styles.glyph} />
       <Label text={placeholder} numberOfLines={1} style={styles.placeholder} />
     </Touchable>
@@ -38,6 +36,7 @@ export function SearchBar({ placeholder, ref, ...props }: Props) {
 const useStyles = themed((colors) => ({
   bar: {
     zIndex: 2,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: Metrics.space1x,

@@ -52,7 +52,6 @@ export function CoverSlider({ data, logo, onPress }: Props) {
       <Carousel
         data={pictures}
         keyExtractor={(image) => image}
-        itemWidth={Metrics.screenWidth}
         loop
         autoplay
         renderItem={(image, index) => (

@@ -107,7 +107,7 @@ const useStyles = themed((colors) => ({
   },
   block: { backgroundColor: colors.primary2Color },
   coverBlock: {
-    width: Metrics.screenWidth - 2 * Metrics.space2x,
+    flex: 1,
     height: Metrics.screenWidth / 2,
     margin: Metrics.space2x,
     marginTop: Metrics.headerHeight,
