@@ -1,4 +1,5 @@
 import './platform/intl';
+import './platform/mouse';
 import './platform/doubleTap';
 import './platform/idle';
 import { registerRootComponent } from 'expo';

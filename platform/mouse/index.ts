@@ -1,0 +1,1 @@
+export {}; // a phone's customers have no mouse
