@@ -15,8 +15,6 @@ const messages = messagesOf('app.components.GallerySlider', {
   label: 'Show picture {number, number} of {count, number}',
 });
 
-const SIDE = Metrics.screenWidth;
-
 type Props = {
   navigation: Pick<Navigation, 'navigate'>;
   images: string[];
@@ -43,7 +41,6 @@ export function GallerySlider({ navigation, images, title }: Props) {
       <Carousel
         data={images}
         keyExtractor={(image) => image}
-        itemWidth={SIDE}
         loop
         inactive={{ scale: 0.84, opacity: 0.7 }}
         onSnap={setActive}
@@ -69,7 +66,7 @@ export function GallerySlider({ navigation, images, title }: Props) {
 }
 
 const useStyles = themed((colors) => ({
-  slide: { width: SIDE, height: SIDE, backgroundColor: colors.white },
+  slide: { height: Metrics.screenWidth, backgroundColor: colors.white },
   picture: { flex: 1 },
   dots: {
     position: 'absolute',
