@@ -1,8 +1,9 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { startInFamily } from './support/app';
 import { openDealsAt } from './support/deals';
-import { pressable, text } from './support/find';
-import { journey, see } from './support/journey';
+import { field, pressable, text } from './support/find';
+import { fill, journey, press, see } from './support/journey';
 
 const HOUR = 3_600_000;
 
@@ -56,4 +57,40 @@ journey('an offer that wakes weeks later lasts as long less', async ({ page }) =
   await see(page, 'Expires in 2 months');
   await sleep(page, 45 * 24 * HOUR);
   await see(page, /^Expires in (1 month|\d+ days)$/);
+});
+
+journey('a half-chosen payment outlives a glance at another app, also without an answer', async (tools) => {
+  const { page, server, offline, deepLink } = tools;
+  const asked = async () => (await server.state()).requests.filter(({ path }) => path.endsWith('/nphcode')).length;
+  const isAskedAgain = async (before: number) => {
+    while ((await asked()) === before) await page.waitForTimeout(100);
+    await page.waitForTimeout(500);
+  };
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://payment-sub-total');
+  await pressable(page, 'View Details').first().click();
+  await press(page, 'JazzCash');
+  await press(page, 'Add FAP');
+  await fill(page, 'Enter amount', '12000');
+
+  let before = await asked();
+  await server.switches({ path: '/nphcode', mode: 'http500', times: 2 }); // there are two pages
+  await sleep(page, HOUR / 60);
+  await isAskedAgain(before);
+  equal(await field(page, 'Enter amount').inputValue(), '12000');
+
+  await offline();
+  before = await asked();
+  await offline(false);
+  await isAskedAgain(before);
+  await press(page, 'Submit');
+  await see(page, 'FAP: 12,000');
+  equal(await pressable(page, 'JazzCash').getAttribute('aria-checked'), 'true');
+
+  await server.switches({ path: '/nphcode', mode: 'http500' });
+  // A payment in another tab.
+  await page.evaluate(() => {
+    window.dispatchEvent(new StorageEvent('storage', { key: 'varnel/localStorage/OpenOrders' }));
+  });
+  await see(page, 'We could not load your payments.');
 });

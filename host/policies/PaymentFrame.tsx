@@ -18,9 +18,10 @@ type Props = { testID: string; navigation: Navigation; headerTitle: ReactNode; c
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {
   const payment = useCurrentPayment();
-  const { data, error, fetching, submitting, submitError, load } = payment;
+  const { data, error, isRefresh, fetching, submitting, submitError, load, refresh } = payment;
   usePaidElsewhere(payment);
   useAskedOnReconnect(Boolean(error), load);
+  useAskedOnReconnect(Boolean(isRefresh), refresh);
   return (
     <Screen {...screen} overlay={(fetching || submitting) && <LoadingOverlay />}>
       {/* Amounts that could not be loaded anew may be wrong by now. */}

@@ -16,7 +16,7 @@ type Place = Key & { groupIndex: number; itemIndex: number };
 type Failure = Key & { error: unknown };
 
 export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
-  Key & { type: AppType; nphCode: string },
+  Key & { type: AppType; nphCode: string; isRefresh?: boolean },
   Key & { data: PaymentGroup[] },
   Failure
 >('Payment');
@@ -119,11 +119,19 @@ export const payment = createUserDomain<PaymentState>({
       if (entry) entry.submitSuccess = false;
     };
 
-    change(fetch, () => ({ fetching: true, submitSuccess: false }));
-    builder.addCase(fetchSuccess, (state, { payload: { key, data } }) => {
-      state[key] = { ...state[key], fetching: false, error: false, data: withChoices(data, state[key]?.data) };
+    builder.addCase(fetch, (state, { payload: { key, isRefresh = false } }) => {
+      const entry = state[key];
+      // One that shall tell of its failure is not silenced by a later refresh.
+      const isQuiet = isRefresh && Boolean(entry?.data) && !entry?.error && (!entry?.fetching || entry.isRefresh);
+      state[key] = { ...entry, fetching: true, submitSuccess: false, isRefresh: isQuiet };
     });
-    change(fetchFailure, () => ({ fetching: false, error: true }));
+    builder.addCase(fetchSuccess, (state, { payload: { key, data } }) => {
+      const entry = { fetching: false, error: false, isRefresh: false };
+      state[key] = { ...state[key], ...entry, data: withChoices(data, state[key]?.data) };
+    });
+    builder.addCase(fetchFailure, (state, { payload: { key } }) => {
+      state[key] = { ...state[key], fetching: false, error: !state[key]?.isRefresh };
+    });
     change(leave, () => ({ submitSuccess: false }));
     replace(resetSubmit, () => ({ submitting: false, submitSuccess: false, submitError: false }));
 

@@ -22,9 +22,10 @@ function usePayment({ type, nphCode }: Params) {
   const entry = useMemo(() => derivePayment(stored ?? {}), [stored]);
   const store = useStore<Record<string, unknown>>();
 
-  const load = () => {
-    if (type && nphCode) store.dispatch(actions.fetch({ key, type, nphCode }));
+  const ask = (isRefresh: boolean) => {
+    if (type && nphCode) store.dispatch(actions.fetch({ key, type, nphCode, isRefresh }));
   };
+  const load = () => ask(false);
   const openOrders = useOpenOrders(nphCode);
   /** Leaves a gateway's page without its result. */
   const leave = () => {
@@ -73,12 +74,12 @@ function usePayment({ type, nphCode }: Params) {
 
   // Between the first display and the request there is no answer either.
   const fetching = entry.fetching ?? Boolean(type && nphCode && !entry.data);
-  /** Asks again for what may have been paid elsewhere. */
-  const refresh = () => {
+  /** Asks again for what may have been paid elsewhere. Unless it was for certain, what stands there outlives a failure. */
+  const refresh = (isCertain = false) => {
     openOrders.reload();
     const { submitting, submitSuccess } = actions.selectPaymentDomain(store.getState())[key] ?? {};
     // Loading would drop the order that is being paid.
-    if (!submitting && !submitSuccess) load();
+    if (!submitting && !submitSuccess) ask(!isCertain);
   };
   return { ...entry, fetching, ...operations, load, leave, refresh, openOrders };
 }
@@ -91,13 +92,12 @@ export function useCurrentPayment() {
 }
 
 /** Keeps a payment on the screen up with what is paid in another tab, or while the app was away. */
-export function usePaidElsewhere({ refresh }: { refresh: () => void }) {
+export function usePaidElsewhere({ refresh }: { refresh: (isCertain?: boolean) => void }) {
   const current = useRef(refresh);
   current.current = refresh;
   useEffect(() => {
-    const ask = () => current.current();
-    const forget = onStoredElsewhere(OPEN_ORDERS, ask);
-    const returns = AppState.addEventListener('change', (state) => void (state === 'active' && ask()));
+    const forget = onStoredElsewhere(OPEN_ORDERS, () => current.current(true));
+    const returns = AppState.addEventListener('change', (state) => void (state === 'active' && current.current()));
     return () => {
       forget();
       returns.remove();

@@ -57,6 +57,8 @@ export type PaymentEntry = {
   fetching?: boolean;
   data?: PaymentGroup[];
   error?: boolean;
+  /** What stands there is being refreshed, or that has failed without a word. */
+  isRefresh?: boolean;
   submitting?: boolean;
   submitSuccess?: false | PaymentOrder;
   submitError?: boolean;
