@@ -109,15 +109,15 @@ describe('the need analysis', () => {
   });
 
   test.each([
-    ['a refusal with figures', { status: 'N', response: { annualValue: '1' } }],
-    ['an answer without figures', { status: 'Y' }],
-  ])('%s is a failure', async (_, value) => {
+    ['a refusal with figures', { status: 'N', msg: 'Too old', response: { annualValue: '1' } }, 'Too old'],
+    ['an answer without figures', { status: 'Y', msg: 'Done' }, ''],
+    ['an answer without a status', { response: { annualValue: '1' } }, false],
+  ])('%s', async (_, value, error) => {
     await answer('/public/needanalysis', value);
     const { result } = renderHook(useNeedAnalysisCalculator, { wrapper });
     act(() => result.current.submit({ ...contact, planId: 'IP', inputValues } as NeedAnalysisSubmission));
     await waitFor(() => expect(result.current.submitting).toBe(false));
-    expect(result.current).toMatchObject({ success: false });
-    expect(result.current.error).not.toBe(false);
+    expect(result.current).toMatchObject({ error, success: error === false && { annualValue: '1' } });
   });
 });
 

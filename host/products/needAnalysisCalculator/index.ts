@@ -61,9 +61,13 @@ const names = {
 };
 
 async function submit(submission: NeedAnalysisSubmission): Promise<NeedAnalysisResult> {
-  const { response } = expectYes(
-    await request<ApiEnvelope>({ url: '/public/needanalysis', method: 'POST', body: bodyOf(submission) }),
-  );
+  const answer = await request<ApiEnvelope>({
+    url: '/public/needanalysis',
+    method: 'POST',
+    body: bodyOf(submission),
+  });
+  if (answer?.status === 'N') expectYes(answer); // a result may come without a status
+  const response = answer?.response;
   if (!response) throw '';
   return { name: given(submission.name), ...texts(record(response), names) };
 }
