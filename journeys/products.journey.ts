@@ -113,23 +113,29 @@ journey('a family with children learns what education will cost', async ({ page,
   await press(page, 'Gender *');
   await press(page, 'Female');
   await fill(page, 'Enter City *', 'Quetta');
-  await server.switches({ path: '/public/needanalysis', mode: 'no', times: 1 });
+  await server.switches(
+    { path: '/public/needanalysis', mode: 'lost', times: 1 },
+    { path: '/public/needanalysis', mode: 'no', times: 1, message: 'We have no such plan there.' },
+  );
   await press(page, 'Result');
-  await see(page, 'Select Your Life Stage'); // refused: back at the start, with the choices kept
-  await see(page, 'Child Education Plan');
-
-  await press(page, 'Next');
-  await see(page, '100,000');
-  await press(page, 'Next');
-  await see(page, 'Share Your Detail');
+  await see(page, 'We could not work out your result. Please try again.');
+  await fill(page, 'Enter City *', 'Karachi');
+  await press(page, 'Result');
+  await see(page, 'We have no such plan there.');
   await page.evaluate(() => window.history.back()); // one step, as the page's own Back
   await see(page, '100,000');
   await press(page, 'Next');
   await press(page, 'Result');
   await see(page, 'Dear Nadia Baig,');
   await see(page, /^PKR [\d,]+ \/ Annually$/);
-  const [first, second] = await sent(server, '/needanalysis');
-  deepEqual([first?.amount, first?.year, second?.amount, second?.year], [550_000, 12, 100_000, 10]);
+  deepEqual(
+    (await sent(server, '/needanalysis')).map(({ amount, year, rcity }) => [amount, year, rcity]),
+    [
+      [550_000, 12, 'Quetta'],
+      [550_000, 12, 'Karachi'],
+      [100_000, 10, 'Karachi'],
+    ],
+  );
 
   await press(page, 'Send an Advisor');
   await press(page, 'Submit');

@@ -33,10 +33,7 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
   };
   const ownBack = activeStep ? goBack : undefined;
   useInnerBack(navigation, ownBack);
-  const send = usePageOutcome(calculator, {
-    onSuccess: () => changeStep(steps.Success),
-    onFailure: () => changeStep(steps.LifeStage),
-  });
+  const send = usePageOutcome(calculator, { onSuccess: () => changeStep(steps.Success) });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: tells of each arrival at a step
   useEffect(() => {
@@ -76,6 +73,7 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
       )}
       {activeStep === steps.Register && (
         <Register
+          error={calculator.error}
           onSubmit={(values) =>
             send(() => calculator.submit({ ...values, planId: planId ?? '', inputValues: state.inputValues }))
           }

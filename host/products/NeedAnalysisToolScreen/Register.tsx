@@ -1,34 +1,48 @@
 import { messagesOf } from '../../../platform/messages';
+import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { UserInformationForm, type UserInformationValues } from '../../kit/UserInformationForm';
 import { StepHeading } from './StepHeading';
 
 const messages = messagesOf('app.screens.NeedAnalysisToolScreen Register', {
   heading: 'Share Your Detail',
   resultLabel: 'Result',
+  failed: 'We could not work out your result. Please try again.',
 });
 
-type Props = { onSubmit: (values: UserInformationValues) => void; onBackPress: () => void };
+type Props = {
+  /** Why there was no result: the insurer's own words, if there are any. False when nothing has failed. */
+  error: unknown;
+  onSubmit: (values: UserInformationValues) => void;
+  onBackPress: () => void;
+};
 
-export const Register = ({ onSubmit, onBackPress }: Props) => (
-  <>
-    <StepHeading>
-      <FormattedMessage {...messages.heading} isFragment />
-    </StepHeading>
-    <UserInformationForm
-      fields={['name', 'dob', 'gender', 'city', 'phone', 'email']}
-      renderFooter={({ values, isValid, onSubmit: remember }) => (
-        <FooterButtons
-          onBackPress={onBackPress}
-          onNextLabel={<FormattedMessage {...messages.resultLabel} isFragment />}
-          nextEnabled={isValid}
-          onNextPress={() => {
-            remember();
-            onSubmit(values);
-          }}
-        />
-      )}
-    />
-  </>
-);
+export function Register({ error, onSubmit, onBackPress }: Props) {
+  const failed = useFormattedMessage(messages.failed);
+  const reason = typeof error === 'string' && error ? error : failed;
+  return (
+    <>
+      <StepHeading>
+        <FormattedMessage {...messages.heading} isFragment />
+      </StepHeading>
+      <UserInformationForm
+        fields={['name', 'dob', 'gender', 'city', 'phone', 'email']}
+        renderFooter={({ values, isValid, onSubmit: remember }) => (
+          <>
+            <FailureLine error={error !== false && reason} />
+            <FooterButtons
+              onBackPress={onBackPress}
+              onNextLabel={<FormattedMessage {...messages.resultLabel} isFragment />}
+              nextEnabled={isValid}
+              onNextPress={() => {
+                remember();
+                onSubmit(values);
+              }}
+            />
+          </>
+        )}
+      />
+    </>
+  );
+}
