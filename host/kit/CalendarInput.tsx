@@ -22,7 +22,8 @@ type Props = {
   testID?: string;
 };
 
-const shown = (value: string) => value.slice(0, 10).split('-').reverse().join('/');
+/** A date that can't be read stays as it came. */
+const shown = (value: string) => dayOf(value)?.split('-').reverse().join('/') ?? value;
 
 export function CalendarInput({ value, onSelect, label, maximumDate, minimumDate, type, error, testID }: Props) {
   const labelText = useLabelText(label);

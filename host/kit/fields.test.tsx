@@ -7,7 +7,7 @@ import { Dropdown } from './Dropdown';
 import { FormattedMessage } from './FormattedMessage';
 import { InputField } from './InputField';
 
-jest.mock('../../platform/DateField', () => ({ DateField: jest.fn(() => null) }));
+jest.mock('../../platform/DateField', () => ({ DateField: jest.fn(({ children }) => children) }));
 
 const withTexts = (element: ReactElement) => <IntlProvider locale="en">{element}</IntlProvider>;
 const show = (element: ReactElement) => render(withTexts(element));
@@ -64,4 +64,13 @@ test.each([
   show(<CalendarInput label="Date" type={type} onSelect={jest.fn()} />);
   expect(jest.mocked(DateField).mock.lastCall?.[0]).toMatchObject({ initial, maximum: '2024-03-09', value: null });
   jest.useRealTimers();
+});
+
+test.each([
+  ['1988-04-17T00:00:00', '17/04/1988', '1988-04-17'],
+  ['17-APR-1988', '17-APR-1988', null],
+])('a date field with %s shows %s', (value, shown, picked) => {
+  show(<CalendarInput label="Date" value={value} onSelect={jest.fn()} />);
+  expect(screen.getByText(shown)).toBeTruthy();
+  expect(jest.mocked(DateField).mock.lastCall?.[0].value).toBe(picked);
 });

@@ -1,3 +1,4 @@
+import { dayOf } from '../../platform/calendarDate';
 import type { UserInformationValues } from '../kit/UserInformationForm';
 
 export type ContactValues = Partial<UserInformationValues>;
@@ -7,5 +8,5 @@ export const given = (value?: string): string | undefined => value?.trim() || un
 
 export const phoneNumber = ({ phone }: ContactValues) => given(phone?.replace(/-/g, ''));
 
-/** The day as the form shows it, without the time that a customer's record may hold. */
-export const birthDay = ({ dob }: ContactValues) => given(dob?.slice(0, 10));
+/** The day as the form shows it, without the time that a customer's record may hold. Another form of a date stays whole. */
+export const birthDay = ({ dob }: ContactValues) => given(dayOf(dob) ?? dob);

@@ -108,6 +108,10 @@ describe('the need analysis', () => {
     expect(needBody({ ...contact, planId, inputValues })).toEqual({ ...common, plan: planId, ...more });
   });
 
+  test('a date of birth in another form is sent as it is', () => {
+    expect(needBody({ ...contact, dob: '17-APR-1988', planId: 'IP', inputValues }).rage).toBe('17-APR-1988');
+  });
+
   test.each([
     ['a refusal with figures', { status: 'N', msg: 'Too old', response: { annualValue: '1' } }, 'Too old'],
     ['an answer without figures', { status: 'Y', msg: 'Done' }, ''],
