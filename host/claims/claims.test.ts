@@ -215,3 +215,14 @@ test.each([
     submitError: 'Something went wrong!',
   });
 });
+
+test('a report is asked for without the fields that hold nothing', async () => {
+  const { store, insurer } = await start(reports.userReportsDomain);
+  const values = { since: '', until: undefined, note: ' ', kind: 0, to: 'The Manager' };
+  store.dispatch(
+    reports.submit({ key: 'islamic', data: { policyNumber: 'T-7300225', requestName: 'FUND_STATEMENT', values } }),
+  );
+  await insurer.settled();
+  const [request] = insurer.requests('/public/client/DownloadReport');
+  expect(request?.body).toHaveProperty('params', { kind: 0, to: 'The Manager' });
+});

@@ -47,6 +47,10 @@ const submitSuccess = createAction<{ key: string; data: { path: string } }>('app
 const submitFailure = createAction<{ key: string; error: string }>('app/UserReports/SUBMIT_FAILURE');
 const reset = createAction<{ key: string }>('app/UserReports/RESET');
 
+/** Without the fields that hold nothing. */
+const filled = (values: ReportRequest['values']) =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => String(value ?? '').trim()));
+
 const api = {
   fetch: ({ type, isVantor }: Params) =>
     request<{ status?: string; reports?: unknown }>({
@@ -56,7 +60,7 @@ const api = {
     request<{ status?: string; path?: unknown }>({
       url: '/public/client/DownloadReport',
       method: 'POST',
-      body: { fullName: userName, policyNo: policyNumber, requestName, nphCode, params: values },
+      body: { fullName: userName, policyNo: policyNumber, requestName, nphCode, params: filled(values) },
     }),
 };
 
