@@ -17,9 +17,25 @@ export function DateField(props: DateFieldProps) {
       autofocus: true,
     });
     input.setAttribute('aria-label', button.label);
+    // The field follows the browser's language, which may put the month first.
+    const words = document.createElement('output');
+    const spell = () => {
+      words.textContent =
+        input.valueAsDate?.toLocaleDateString('en-GB', { dateStyle: 'long', timeZone: 'UTC' }) ?? '\u00a0';
+    };
+    spell();
+    input.oninput = spell;
+    // The return key presses a form's button, though nobody sees it, once the date is valid. This kind of form then
+    // closes the dialog.
+    const form = Object.assign(document.createElement('form'), { method: 'dialog' });
+    let isEntered = false;
+    form.onsubmit = () => {
+      isEntered = true;
+    };
+    form.append(input, words, Object.assign(document.createElement('button'), { hidden: true }));
     const isConfirmed = await showDialog({
       title: button.label,
-      content: input,
+      content: form,
       cancelable: true,
       actions: [
         { text: 'Cancel', value: false, style: 'cancel' },
@@ -27,7 +43,7 @@ export function DateField(props: DateFieldProps) {
       ],
       canAnswer: (confirmed) => !confirmed || input.reportValidity(),
     });
-    if (isConfirmed && input.value) onChange(input.value);
+    if ((isConfirmed || isEntered) && input.value) onChange(input.value);
   };
 
   return <DateFieldButton {...button} onPress={open} />;
