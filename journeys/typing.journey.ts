@@ -1,9 +1,10 @@
-import { equal } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { startInFamily } from './support/app';
 import { openCars } from './support/cars';
 import { member, openDealsAt } from './support/deals';
-import { field, text } from './support/find';
-import { journey, press } from './support/journey';
+import { field, pressable, text } from './support/find';
+import { journey, press, see, seeNot } from './support/journey';
 
 /** Presses keys at a place of a field's text, and gives the text with the cursor in it. */
 async function edit(page: Page, name: string, at: number, ...keys: string[]): Promise<string> {
@@ -35,4 +36,45 @@ journey('an amount and a phone number are mended in their middle', async ({ page
   const phone = 'Your Contact Number:';
   equal(await edit(page, phone, 0, ...'03001234567'), '0300-1234567|');
   equal(await edit(page, phone, 5, 'Backspace', 'Backspace', '2'), '0302|-1234567');
+});
+
+journey('a typed date is told in words, and can be taken back', async ({ page, server, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://report-selection');
+  await press(page, 'Premium Statement');
+  await press(page, 'Next');
+  await text(page, '5200114').click();
+  const next = pressable(page, 'Next');
+  /** Opens a date and types into it. Which comes first, the day or the month, is up to the browser. */
+  const type = async (name: string, keys: string) => {
+    await press(page, name);
+    await page.getByRole('dialog').locator('input:focus').waitFor();
+    await page.keyboard.type(keys);
+  };
+  const empty = async (name: string) => {
+    await type(name, '');
+    for (const key of ['Backspace', 'Tab', 'Backspace', 'Tab', 'Backspace']) await page.keyboard.press(key);
+    await press(page, 'Confirm');
+  };
+
+  await type('From', '05052020');
+  await see(page, '5 May 2020');
+  await page.keyboard.press('Enter');
+  await see(page, '05/05/2020');
+  await type('Until', '12122021');
+  await see(page, '12 December 2021');
+  await page.keyboard.press('Enter');
+  await see(page, '12/12/2021');
+  await empty('Until');
+  await seeNot(page, '12/12/2021');
+  await next.click();
+  await page.locator('iframe[title="PDF"]').waitFor();
+  const requests = (await server.state()).requests as { path: string; body?: { params?: object } }[];
+  const report = requests.find((one) => one.path.endsWith('/DownloadReport'));
+  deepEqual(report?.body?.params, { from: '2020-05-05' });
+
+  await pressable(page, 'Back').last().click();
+  await empty('From');
+  await seeNot(page, '05/05/2020');
+  equal(await next.getAttribute('aria-disabled'), 'true', 'this date is required');
 });

@@ -43,7 +43,7 @@ export function DateField(props: DateFieldProps) {
       ],
       canAnswer: (confirmed) => !confirmed || input.reportValidity(),
     });
-    if ((isConfirmed || isEntered) && input.value) onChange(input.value);
+    if (isConfirmed || isEntered) onChange(input.value);
   };
 
   return <DateFieldButton {...button} onPress={open} />;

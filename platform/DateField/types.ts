@@ -7,6 +7,7 @@ export type DateFieldProps = {
   initial?: string;
   minimum?: string;
   maximum?: string;
+  /** Gets an empty text when the date was taken back. */
   onChange: (date: string) => void;
   /** Names the field for screen readers and heads the picker. */
   label: string;
