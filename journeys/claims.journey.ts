@@ -278,6 +278,32 @@ journey('a missing paper of an older claim is added as three files, after a firs
   deepEqual(await text(page, 'C-20418').count(), 0, 'another customer sees none of it');
 });
 
+journey('a paper that was refused stays to be sent while another one arrives', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20418').click();
+  await see(page, 'Hospital Bills and Receipts');
+  await server.switches({ path: 'upload-documents', mode: 'http500', times: 1 });
+  const send = async (upload: ReturnType<typeof pressable>) => {
+    await upload.click();
+    await choose(page, 'Select PDF', [paper('bill.pdf')]);
+    await press(page, 'Done');
+  };
+  await send(pressable(page, 'Upload Documents').first());
+  await see(page, 'Something went wrong. Please Try Again');
+  await send(pressable(page, 'Upload Documents').last());
+  await see(page, 'File(s) uploaded successfully');
+  await press(page, 'Ok');
+  equal(await text(page, 'Something went wrong. Please Try Again').count(), 1);
+  equal(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 0);
+  await press(page, 'Try again');
+  await see(page, 'File(s) uploaded successfully');
+  await press(page, 'Ok');
+  equal(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 1);
+  await seeNot(page, 'Something went wrong. Please Try Again');
+});
+
 journey('two requests for two policies, refused once, are four records', async ({ page, server, deepLink }) => {
   await startInFamily(page, 'conventional');
   await deepLink('varnellife://request-selection');

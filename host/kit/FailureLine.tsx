@@ -17,14 +17,12 @@ type Props = {
   /** Says it in a phrase around `error`. */
   message?: Message;
   onRetry?: () => void;
-  /** The same is told elsewhere too: that one comes into sight. */
-  isRepeated?: boolean;
 };
 
 /** Why something did not go through, in sight wherever it stands, with the way to try the same again. */
-export function FailureLine({ error, message = messages.error, onRetry, isRepeated }: Props) {
+export function FailureLine({ error, message = messages.error, onRetry }: Props) {
   const words = useFormattedMessage({ ...message, values: { error: error || '' } });
-  const text = useInSight(!isRepeated && error);
+  const text = useInSight(error);
   if (!error) return null;
   return (
     <View style={styles.line}>

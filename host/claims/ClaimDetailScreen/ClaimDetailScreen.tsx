@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showAlert } from '../../../platform/alert';
 import { messagesOf } from '../../../platform/messages';
@@ -54,25 +54,28 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
   const { fetching, uploading, data: asked, error, reload, upload } = useUserClaimDocuments({ claimId });
   const claim = claims.detailItem;
 
-  /** What was last sent, until it has arrived. */
-  const [sent, setSent] = useState<Upload>();
+  const sending = useRef<Upload>(undefined);
+  /** What did not arrive, and why: the last try for each paper. */
+  const [unsent, setUnsent] = useState<{ files: Upload; error: string }[]>([]);
   const sendFiles = useSending(navigation, {
     read: (state) => selectClaimUpload(state, claimId),
     header: messages.header,
     notSent: messages.notUploaded,
+    onFailure: (error) => {
+      const files = sending.current;
+      if (files) setUnsent((all) => [...all, { files, error: String(error) }]);
+    },
     onSuccess: (message) => {
-      setSent(undefined);
       if (navigation.isFocused()) showAlert('Congratulations!', message, [{ text: 'Ok' }], { cancelable: true });
     },
   });
   const send = (files: Upload) =>
     sendFiles(() => {
-      setSent(files);
+      sending.current = files;
+      setUnsent((all) => all.filter((one) => one.files.documentId !== files.documentId));
       upload(files);
     });
 
-  /** The list of what is needed could not be read; it has nothing to do with a single document. */
-  const isUnread = !asked && !sent;
   return (
     <Screen
       testID="claimDetailScreen"
@@ -87,19 +90,23 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
             {...(claim.requirements.length ? messages.uploadDocDescription : messages.openDocDescription)}
             style={styles.description}
           />
-          <FailureLine error={isUnread && error} onRetry={reload} />
-          {claim.requirements.map((requirement) => (
-            <DocumentCard
-              key={requirement.id}
-              data={requirement}
-              navigation={navigation}
-              error={isUnread ? undefined : error}
-              onRetry={sent?.documentId === requirement.id ? () => send(sent) : undefined}
-              uploadDocuments={(_, documents) =>
-                send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
-              }
-            />
-          ))}
+          {/* The list of what is needed could not be read; it has nothing to do with a single document. */}
+          <FailureLine error={!asked && error} onRetry={reload} />
+          {claim.requirements.map((requirement) => {
+            const failed = unsent.find(({ files }) => files.documentId === requirement.id);
+            return (
+              <DocumentCard
+                key={requirement.id}
+                data={requirement}
+                navigation={navigation}
+                error={failed?.error}
+                onRetry={failed && (() => send(failed.files))}
+                uploadDocuments={(_, documents) =>
+                  send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
+                }
+              />
+            );
+          })}
         </>
       )}
       {claims.data && !claim && <Notice message={messages.notFound} />}

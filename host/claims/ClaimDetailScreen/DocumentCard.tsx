@@ -69,7 +69,7 @@ export function DocumentCard({ data, navigation, uploadDocuments, error = '', on
           onPress={open}
         />
       )}
-      <FailureLine message={messages.error} error={error} onRetry={onRetry} isRepeated={!onRetry} />
+      <FailureLine message={messages.error} error={error} onRetry={onRetry} />
       <FileSelection
         visible={isChoosingFiles}
         onRequestClose={() => setIsChoosingFiles(false)}

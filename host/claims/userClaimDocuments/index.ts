@@ -19,9 +19,11 @@ export type { ClaimRequirement };
 type ClaimDocuments = {
   fetching?: boolean;
   data?: ClaimRequirement[];
-  /** Why the last reading, or the last upload for the claim as a whole, failed. */
+  /** Why the last reading failed. */
   error?: string;
   uploading?: boolean;
+  /** Why the last upload for the claim as a whole failed. */
+  uploadError?: string;
   uploadingSuccess?: string;
 };
 type State = Record<string, ClaimDocuments>;
@@ -158,16 +160,15 @@ export const userClaimDocuments = createUserDomain<State>({
       .addCase(submitFailure, (state, { payload }) =>
         changeOne(state, payload, { submitting: false, error: payload.error }),
       )
-      .addCase(upload, (state, { payload }) => changeEntry(state, payload.key, { uploading: true, error: '' }))
+      .addCase(upload, (state, { payload }) => changeEntry(state, payload.key, { uploading: true, uploadError: '' }))
       .addCase(uploadSuccess, (state, { payload }) =>
         changeEntry(changeOne(state, payload, withMore(payload.data)), payload.key, {
           uploading: false,
           uploadingSuccess: uploadDone,
-          error: '',
         }),
       )
       .addCase(uploadFailure, (state, { payload: { key, error } }) =>
-        changeEntry(state, key, { uploading: false, error }),
+        changeEntry(state, key, { uploading: false, uploadError: error }),
       )
       .addCase(remove, (state, { payload }) => changeOne(state, payload, { removing: true }))
       .addCase(removeSuccess, (state, { payload }) =>
@@ -193,9 +194,9 @@ export const selectClaimUpload = (state: StoreState, claimId: ClaimId) => {
   const {
     uploading = false,
     uploadingSuccess = null,
-    error,
+    uploadError,
   } = userClaimDocuments.select(state)[generateKey({ claimId })] ?? {};
-  return { submitting: uploading, success: uploadingSuccess, error: error || (false as const) };
+  return { submitting: uploading, success: uploadingSuccess, error: uploadError || (false as const) };
 };
 
 type Params = { claimId?: ClaimId };
