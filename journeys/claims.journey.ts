@@ -304,6 +304,17 @@ journey('a paper that was refused stays to be sent while another one arrives', a
   await seeNot(page, 'Something went wrong. Please Try Again');
 });
 
+journey('what a claim needs is asked for again once the connection is back', async (tools) => {
+  const { page, server, offline } = tools;
+  await server.switches({ path: '/requirements$', mode: 'fail', times: 1 });
+  await saveClaim(tools);
+  await see(page, 'Please Try Again. Something went wrong.');
+  await offline();
+  await offline(false);
+  await press(page, 'Select Document Type');
+  await see(page, 'Discharge Summary');
+});
+
 journey('two requests for two policies, refused once, are four records', async ({ page, server, deepLink }) => {
   await startInFamily(page, 'conventional');
   await deepLink('varnellife://request-selection');

@@ -5,6 +5,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { put } from 'redux-saga/effects';
 import type { PickedFile } from '../../../platform/filePicker';
 import { discardFiles } from '../../../platform/leftFiles';
+import { useAskedOnReconnect } from '../../../platform/onReconnect';
 import { list } from '../../../platform/read';
 import { every, generateKey, type Keyed, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
@@ -216,6 +217,7 @@ export function useUserClaimDocuments({ claimId }: Params) {
       if (!now?.data && !now?.fetching) reload();
     }, [key, reload, store]),
   );
+  useAskedOnReconnect(Boolean(entry?.error) && !entry?.data, reload);
   const operations = useMemo(
     () => ({
       submit: (payload: Upload) => dispatch(submit({ ...payload, key })),
