@@ -92,8 +92,8 @@ const styles = StyleSheet.create({
     borderRadius: metrics.radius3x,
     backgroundColor: colors.white,
   },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: metrics.space2x },
-  heading: { flexShrink: 1, fontSize: 20, fontWeight: '500', color: colors.textBlack },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: metrics.space2x },
+  heading: { flexGrow: 1, flexShrink: 1, flexBasis: 150, fontSize: 20, fontWeight: '500', color: colors.textBlack },
   description: {
     marginVertical: metrics.space1x,
     fontSize: 14,
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   icon: { fontSize: 18, color: colors.accentColor },
   picture: { width: 32, height: 32 },
   itemHeading: { maxWidth: '55%', fontSize: 14, fontWeight: '700', color: colors.textBlack },
-  itemLabel: { flex: 1, fontSize: 12, color: colors.textGrey },
+  itemLabel: { flex: 1, minWidth: 0, fontSize: 12, color: colors.textGrey },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: metrics.space2x, marginTop: metrics.space2x },
 });
