@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { CloseButton } from '../../kit/CloseButton';
@@ -31,6 +31,7 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
   const { fetching, data, error, reload } = useUserPolicies({ cnic: user.cnic, type });
   const { islamic, conventional } = user.status?.vantor ?? {};
   const close = useBackStep(navigation);
+  const isThere = !fetching && !hasFailed(error);
   const tier = Number(tierOf(user, type)) || 0;
 
   return (
@@ -42,15 +43,17 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
       showFooter={false}
       useScrollView={false}
     >
-      {fetching && <Loader />}
-      {hasFailed(error) && <NoPolicies error={error} reload={reload} />}
-      {!fetching && !hasFailed(error) && (
-        <>
-          <Image
-            title={islamic || conventional ? 'vantorBackground' : 'splashBackground'}
-            resizeMode="cover"
-            style={styles.backdrop}
-          />
+      {isThere && (
+        <Image
+          title={islamic || conventional ? 'vantorBackground' : 'splashBackground'}
+          resizeMode="cover"
+          style={styles.backdrop}
+        />
+      )}
+      <ScrollView contentContainerStyle={styles.page}>
+        {fetching && <Loader />}
+        {hasFailed(error) && <NoPolicies error={error} reload={reload} />}
+        {isThere && (
           <Card
             hasName={Boolean(user.name)}
             picture={isTakaful ? 'vantorCardSorvani' : 'vantorCardConventional'}
@@ -58,11 +61,11 @@ export default function VantorCardScreen({ navigation }: ScreenProps) {
             policyNum={data[0]?.policyNumber ?? ''}
             tier={String(tier)}
           />
-        </>
-      )}
-      <View style={styles.close}>
-        <CloseButton isDark onPress={close} />
-      </View>
+        )}
+        <View style={styles.close}>
+          <CloseButton isDark onPress={close} />
+        </View>
+      </ScrollView>
     </Screen>
   );
 }
@@ -98,11 +101,12 @@ function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
 
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: metrics.space2x },
+  page: { flexGrow: 1 },
+  centre: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: metrics.space2x },
   welcome: { fontSize: 32, fontWeight: '300', color: colors.textBlack },
   pitch: { marginBottom: metrics.space4x, fontSize: metrics.fontHeading, color: colors.textBlack },
   card: { width: '100%', maxWidth: 350, aspectRatio: 350 / 220 },
   line: { position: 'absolute', left: '15%', right: '8%', fontSize: 14, lineHeight: 20, color: colors.white },
   name: { bottom: '36%' }, // a long one grows upwards
-  close: { position: 'absolute', bottom: metrics.space6x + metrics.bottomSpacing, alignSelf: 'center' },
+  close: { marginTop: 'auto', marginBottom: metrics.space6x + metrics.bottomSpacing },
 });

@@ -65,6 +65,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
         style={styles.backdrop}
       />
       <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.sky} />
         <FadeIn duration={400} style={styles.centre}>
           <View>
             {!user.name && <FormattedMessage {...messages.header} style={styles.welcome} />}
@@ -87,12 +88,14 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
             ])}
           </View>
         </FadeIn>
-      </ScrollView>
-      {sustain && (
-        <View style={styles.close}>
-          <CloseButton onPress={() => navigation.goBack()} />
+        <View style={styles.hills}>
+          {sustain && (
+            <View style={styles.close}>
+              <CloseButton onPress={() => navigation.goBack()} />
+            </View>
+          )}
         </View>
-      )}
+      </ScrollView>
     </Screen>
   );
 }
@@ -100,18 +103,15 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   page: { flexGrow: 1 },
-  centre: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    gap: metrics.space6x,
-    padding: metrics.space3x,
-    paddingBottom: '45%', // clear of the hills of the backdrop
-  },
+  // The choice stands clear of the backdrop's hills, as far as there is room.
+  sky: { flexGrow: 1 },
+  hills: { flexGrow: 2, justifyContent: 'flex-end' },
+  close: { marginBottom: metrics.space6x },
+  centre: { gap: metrics.space6x, padding: metrics.space3x },
   welcome: { fontSize: 32, fontWeight: '300', textAlign: 'center', color: colors.textBlack },
   pitch: { fontSize: metrics.fontHeading, textAlign: 'center', color: colors.textGrey, marginTop: metrics.space1x },
   families: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: metrics.space1x },
   family: { flex: 1, maxWidth: 200, gap: metrics.space2x },
   logo: { height: 120, width: '100%' },
   separator: { width: 12, height: 160 },
-  close: { position: 'absolute', bottom: metrics.space6x, alignSelf: 'center' },
 });
