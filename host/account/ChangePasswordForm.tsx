@@ -2,7 +2,6 @@ import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Form } from '../kit/Form';
-import { FormattedMessage } from '../kit/FormattedMessage';
 import { PasswordInput } from './PasswordInput';
 import { passwordMessages } from './passwordMessages';
 import { SubmitButton } from './SubmitButton';
@@ -30,7 +29,7 @@ export function ChangePasswordForm({ submitting, onSubmit }: Props) {
         <PasswordInput
           control={control}
           name="currentPassword"
-          label={<FormattedMessage {...messages.currentPasswordLabel} isFragment />}
+          label={messages.currentPasswordLabel}
           autoFocus
           autoComplete="current-password"
           returnKeyType="next"
@@ -41,7 +40,7 @@ export function ChangePasswordForm({ submitting, onSubmit }: Props) {
           control={control}
           name="password"
           rules={{ deps: 'confirmPassword' }}
-          label={<FormattedMessage {...passwordMessages.passwordLabel} isFragment />}
+          label={passwordMessages.passwordLabel}
           blackListCharactersRegex={noBlanks}
           returnKeyType="next"
           submitBehavior="submit"
@@ -51,8 +50,8 @@ export function ChangePasswordForm({ submitting, onSubmit }: Props) {
           control={control}
           name="confirmPassword"
           rules={{ validate: (value, { password }) => value === password }}
-          hint={<FormattedMessage {...messages.confirmPasswordHint} isFragment />}
-          label={<FormattedMessage {...messages.confirmPasswordLabel} isFragment />}
+          hint={messages.confirmPasswordHint}
+          label={messages.confirmPasswordLabel}
           blackListCharactersRegex={noBlanks}
           returnKeyType="go"
           onSubmitEditing={submit}

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../kit/Button';
-import { FormattedMessage, type Message } from '../kit/FormattedMessage';
+import type { Message } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 
 type Props = Omit<ComponentProps<typeof Button>, 'label'> & { label: Message };
@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof Button>, 'label'> & { label: Message };
 /** What sends a form, below its fields. */
 export const SubmitButton = ({ label, ...props }: Props) => (
   <View style={styles.row}>
-    <Button {...props} label={<FormattedMessage {...label} isFragment />} />
+    <Button {...props} label={label} />
   </View>
 );
 

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { messagesOf } from '../../platform/messages';
-import { FormattedMessage } from '../kit/FormattedMessage';
 import { FormInput } from '../kit/FormInput';
 import { isValidUserId } from '../kit/formValidators';
 
@@ -20,7 +19,7 @@ export function UserIdInput<V extends FieldValues>(props: Props<V>) {
       autoComplete="username"
       {...props}
       rules={{ validate: isValidUserId }}
-      hint={<FormattedMessage {...userIdHint} isFragment />}
+      hint={userIdHint}
     />
   );
 }

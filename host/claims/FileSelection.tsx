@@ -63,12 +63,9 @@ export function FileSelection({ visible = false, onRequestClose = () => {}, onSe
     <Overlay visible={visible} onRequestClose={onRequestClose} onBackdropPress={onRequestClose} style={styles.sheet}>
       <FormattedMessage {...messages.heading} accessibilityRole="header" style={styles.heading} />
       <View accessibilityRole="radiogroup">
-        <RadioOption label={<FormattedMessage {...messages.takePhoto} isFragment />} onPress={choose(sources.camera)} />
-        <RadioOption
-          label={<FormattedMessage {...messages.selectImage} isFragment />}
-          onPress={choose(sources.image)}
-        />
-        <RadioOption label={<FormattedMessage {...messages.selectPdf} isFragment />} onPress={choose(sources.pdf)} />
+        <RadioOption label={messages.takePhoto} onPress={choose(sources.camera)} />
+        <RadioOption label={messages.selectImage} onPress={choose(sources.image)} />
+        <RadioOption label={messages.selectPdf} onPress={choose(sources.pdf)} />
       </View>
     </Overlay>
   );

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';
 import { Icon, type IconName } from './Icon';
 import { metrics } from './metrics';
+import type { Words } from './Text';
 import { Touchable } from './Touchable';
 import { type ButtonType, useButtonBackground } from './theme';
 
@@ -12,7 +12,7 @@ export type { ButtonType };
 
 type Props = {
   onPress: () => void;
-  label: ReactNode;
+  label: Words;
   icon?: IconName;
   trailingIcon?: boolean;
   type?: ButtonType;

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dayOf, toCalendarDate } from '../../platform/calendarDate';
 import { DateField } from '../../platform/DateField';
@@ -7,18 +6,18 @@ import { FieldBox } from './FieldBox';
 import { Image } from './Image';
 import { useLabelText } from './labelText';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 
 type Props = {
   /** YYYY-MM-DD, like everything the field reports: a day has no time zone. */
   value?: string | null;
   onSelect: (date: string) => void;
-  label?: ReactNode;
+  label?: Words;
   /** Today by default. */
   maximumDate?: Date;
   minimumDate?: Date;
   type?: 'claim' | 'dob';
-  error?: ReactNode;
+  error?: Words;
   testID?: string;
 };
 

@@ -6,12 +6,12 @@ import { Icon } from './Icon';
 import { Image } from './Image';
 import { metrics } from './metrics';
 import { OutlineButton, type OutlineButtonProps } from './OutlineButton';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 type CardItem = {
-  label: ReactNode;
-  heading?: ReactNode;
+  label: Words;
+  heading?: Words;
   icon?: string;
   image?: { title?: string; uri?: string };
   onPress?: () => void;
@@ -20,8 +20,8 @@ type CardItem = {
 };
 
 type Props = {
-  heading?: ReactNode;
-  description?: ReactNode;
+  heading?: Words;
+  description?: Words;
   headerRight?: ReactNode;
   children?: ReactNode;
   items?: CardItem[];

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { config } from '../shell/config';
 import { colors } from './colors';
@@ -11,22 +11,23 @@ import { FittedText } from './FittedText';
 import { Icon } from './Icon';
 import { useLabelText } from './labelText';
 import { metrics } from './metrics';
+import type { Words } from './Text';
 import { Touchable } from './Touchable';
 
 type Props<O extends Option> = {
   data?: O[];
-  label: ReactNode;
+  label: Words;
   onSelect: (option: O) => void;
   onChangeState?: (isOpen: boolean) => void;
   disabled?: boolean;
   /** The text shown as the current choice. */
-  selectedValue?: ReactNode;
+  selectedValue?: Words;
   /** The option's field that `selectedValue` is compared with, to mark the chosen row. */
   selectionProperty?: keyof O | (string & {});
-  title?: ReactNode;
+  title?: Words;
   /** More options than this open as a list of their own instead of below the field. */
   limit?: number;
-  error?: ReactNode;
+  error?: Words;
   testID?: string;
 };
 

@@ -1,14 +1,13 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from './colors';
 import { Icon } from './Icon';
 import { Image } from './Image';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 export type DropdownListItemProps = {
-  data?: { label: ReactNode; icon?: string; image?: { title?: string; uri?: string } };
+  data?: { label: Words; icon?: string; image?: { title?: string; uri?: string } };
   onSelect: (props: DropdownListItemProps) => void;
   isLast?: boolean;
 };

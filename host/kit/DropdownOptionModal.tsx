@@ -1,16 +1,16 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { metrics } from './metrics';
 import { Overlay } from './Overlay';
 import { RadioOption } from './RadioOption';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 
 /** One choice. Callers add their own fields and get the record back whole. */
 export type Option = {
   id?: string | number;
   key?: string | number;
-  label?: ReactNode;
-  title?: ReactNode;
+  label?: Words;
+  title?: Words;
   image?: string;
   icon?: string;
 };
@@ -20,7 +20,7 @@ export const optionKey = ({ id, key, label }: Option) => String(id ?? key ?? lab
 type Props<O extends Option> = {
   visible?: boolean;
   onRequestClose?: () => void;
-  title?: ReactNode;
+  title?: Words;
   data?: O[];
   onSelect?: (option: O) => void;
   selectedValue?: unknown;

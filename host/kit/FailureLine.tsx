@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { colors } from './colors';
-import { FormattedMessage, type Message, useFormattedMessage } from './FormattedMessage';
+import { type Message, useFormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
 import { OutlineButton } from './OutlineButton';
 import { Text } from './Text';
@@ -29,7 +29,7 @@ export function FailureLine({ error, message = messages.error, onRetry }: Props)
       <Text ref={text} accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.text}>
         {words}
       </Text>
-      {onRetry && <OutlineButton label={<FormattedMessage {...messages.retry} isFragment />} onPress={onRetry} />}
+      {onRetry && <OutlineButton label={messages.retry} onPress={onRetry} />}
     </View>
   );
 }

@@ -3,18 +3,18 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useAnimated } from '../../platform/animate';
 import { colors } from './colors';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 
 const FLOATED_SIZE = 12;
 const INSET = 8;
 
 type Props = {
-  label?: ReactNode;
+  label?: Words;
   labelSize?: number;
   /** The label gives way to a value. */
   isFloated: boolean;
   isFocused?: boolean;
-  error?: ReactNode;
+  error?: Words;
   style?: StyleProp<ViewStyle>;
   /** Gets the room that the floated label takes at the top, and the id of the error text. */
   children: (paddingTop: number, errorId?: string) => ReactNode;

@@ -1,10 +1,11 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { Button, type ButtonType } from './Button';
 import { colors } from './colors';
-import { FormattedMessage, type Message } from './FormattedMessage';
+import type { Message } from './FormattedMessage';
 import { metrics } from './metrics';
+import type { Words } from './Text';
 
 const messages = messagesOf('app.screens.FooterButtons', {
   backLabel: 'Back',
@@ -16,7 +17,7 @@ type Props = {
   backLabel?: Message;
   nextEnabled: boolean;
   onNextPress: () => void;
-  onNextLabel?: ReactNode;
+  onNextLabel?: Words;
   backButtonType?: ButtonType;
   nextButtonType?: ButtonType;
 };
@@ -33,14 +34,7 @@ export const FooterButtons = memo(function FooterButtons({
 }: Props) {
   return (
     <View style={styles.row}>
-      {onBackPress && (
-        <Button
-          flex
-          type={backButtonType}
-          label={<FormattedMessage {...backLabel} isFragment />}
-          onPress={onBackPress}
-        />
-      )}
+      {onBackPress && <Button flex type={backButtonType} label={backLabel} onPress={onBackPress} />}
       <Button flex type={nextButtonType} label={onNextLabel} onPress={onNextPress} disabled={!nextEnabled} />
     </View>
   );

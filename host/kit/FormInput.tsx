@@ -1,13 +1,14 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { type Control, type FieldValues, type Path, type RegisterOptions, useController } from 'react-hook-form';
 import { InputField } from './InputField';
+import type { Words } from './Text';
 
 type Props<V extends FieldValues> = {
   control: Control<V>;
   name: Path<V>;
   rules?: RegisterOptions<V, Path<V>>;
   /** What is expected, shown below a wrong entry; an empty field only looks wrong. */
-  hint?: ReactNode;
+  hint?: Words;
 } & Omit<ComponentProps<typeof InputField>, 'initialValue' | 'onChangeText' | 'onBlur' | 'innerRef' | 'error'>;
 
 /** A text field of a form: it shows its error once it was left. The form must check in the mode "all". */

@@ -8,7 +8,7 @@ type Props = Omit<TextProps, 'id'> &
   Message & {
     values?: MessageValues;
     Component?: ComponentType<TextProps>;
-    /** The bare text, to stand inside another text or a button's label. */
+    /** The bare text, to stand within a longer one. */
     isFragment?: boolean;
   };
 

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { useBackKey } from '../../platform/useBackKey';
@@ -8,11 +7,12 @@ import { goTo, type Navigation } from '../shell/navigation/types';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';
-import { FormattedMessage, useFormattedMessage } from './FormattedMessage';
+import { useFormattedMessage } from './FormattedMessage';
 import { type HeaderIconType, HeaderLeftIcon } from './HeaderLeftIcon';
 import { Icon, type IconName } from './Icon';
 import { metrics } from './metrics';
 import { NotificationBell } from './NotificationBell';
+import type { Words } from './Text';
 import { Touchable } from './Touchable';
 import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
 import { useBackStep, useRouteName } from './useBackStep';
@@ -29,7 +29,7 @@ const messages = messagesOf('app.components.Screen.Header', {
 
 export type HeaderProps = {
   navigation?: Navigation;
-  title?: ReactNode;
+  title?: Words;
   showActions?: boolean;
   onMenuIconPress?: () => void;
   onBackPress?: () => void;
@@ -79,7 +79,7 @@ export function Header({
         tutorialName={tutorialNames.MENU}
         dependency={tutorialNames.PREFERENCE}
         showTutorial={isHome && Boolean(onMenuIconPress)}
-        heading={<FormattedMessage {...messages.menuTutorial} isFragment />}
+        heading={messages.menuTutorial}
         styles={{ tutorialContainer: styles.menuCallout, arrow: styles.menuArrow }}
       >
         {leadsSomewhere ? (
@@ -103,7 +103,7 @@ export function Header({
           tutorialName={tutorialNames.PREFERENCE}
           dependency={tutorialNames.GET_STARTED}
           showTutorial={isHome}
-          heading={<FormattedMessage {...messages.preferenceTutorial} isFragment />}
+          heading={messages.preferenceTutorial}
           styles={{ tutorialContainer: styles.preferenceCallout, arrow: styles.preferenceArrow }}
         >
           <Touchable

@@ -3,16 +3,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from './colors';
 import { metrics } from './metrics';
 import { Overlay } from './Overlay';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 type Props = {
   visible?: boolean;
-  heading?: ReactNode;
+  heading?: Words;
   children?: ReactNode;
   /** The text that dismisses the dialog. */
-  label?: ReactNode;
-  actionLabel?: ReactNode;
+  label?: Words;
+  actionLabel?: Words;
   onPressAction?: () => void;
   onRequestClose?: () => void;
   onShow?: () => void;

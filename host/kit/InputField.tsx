@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { keepCaret } from '../../platform/caret';
 import { fontFamily } from '../../platform/fonts';
@@ -12,7 +12,7 @@ import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';
 import { useLabelText } from './labelText';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 const messages = messagesOf('app.components.InputField', {
@@ -30,8 +30,8 @@ const inputProps: TextInputProps = {
 };
 
 type Props = Omit<TextInputProps, 'placeholder' | 'value' | 'defaultValue' | 'onFocus' | 'onBlur'> & {
-  label?: ReactNode;
-  placeholder?: ReactNode;
+  label?: Words;
+  placeholder?: Words;
   /** The text that the field starts with, and takes again whenever it changes. */
   initialValue?: string | number | null;
   /** Not used: the field shows its own text. */
@@ -40,7 +40,7 @@ type Props = Omit<TextInputProps, 'placeholder' | 'value' | 'defaultValue' | 'on
   onBlur?: (text: string) => void;
   innerRef?: (input: TextInput) => void;
   /** The error look; a text is shown below the field as well. */
-  error?: ReactNode;
+  error?: Words;
   loading?: boolean;
   /** Formats the text by the pattern in `options`. */
   mask?: boolean;

@@ -5,14 +5,14 @@ import { elevation } from './elevation';
 import { FittedText } from './FittedText';
 import { Icon, type IconName } from './Icon';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
-type Row = { key: string; heading?: ReactNode; label?: ReactNode; onPress?: () => void };
+type Row = { key: string; heading?: Words; label?: Words; onPress?: () => void };
 
 type Props = {
   /** Names the highlighted value. */
-  heading: ReactNode;
+  heading: Words;
   headingLabel: string;
   items: Row[];
   onPress?: () => void;

@@ -32,7 +32,7 @@ export function Notice({ picture = 'error', message, values, label = messages.re
       <FormattedMessage {...message} values={values} style={styles.text} />
       {onPress && (
         <View style={styles.actions}>
-          <Button label={<FormattedMessage {...label} isFragment />} onPress={onPress} />
+          <Button label={label} onPress={onPress} />
           {children}
         </View>
       )}

@@ -1,14 +1,13 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from './colors';
 import { Icon, type IconName } from './Icon';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 export type OutlineButtonProps = {
   onPress: () => void;
-  label: ReactNode;
+  label: Words;
   icon?: IconName;
   isFilled?: boolean;
   type?: 'primary' | 'secondary' | 'tertiary';

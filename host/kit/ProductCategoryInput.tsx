@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
 import { messagesOf } from '../../platform/messages';
 import { useProductCategories } from '../products/productCategories';
 import { useUserPreferences } from '../shell/preferences';
 import { Dropdown } from './Dropdown';
-import { FormattedMessage } from './FormattedMessage';
+import type { Words } from './Text';
 
 const { title } = messagesOf('app.components.ProductCategoryInput', {
   title: 'Select plan',
@@ -12,7 +11,7 @@ const { title } = messagesOf('app.components.ProductCategoryInput', {
 type Choice = { id: string; name: string };
 /** `selectedName` stands for a choice that isn't among the plans, such as a single product. */
 type Props = {
-  label: ReactNode;
+  label: Words;
   selectedProductId?: string;
   selectedName?: string;
   onSelect: (choice: Choice) => void;
@@ -31,7 +30,7 @@ export function ProductCategoryInput({ label, selectedProductId, selectedName, o
     <Dropdown
       label={label}
       data={options}
-      title={<FormattedMessage {...title} isFragment />}
+      title={title}
       selectionProperty="label"
       selectedValue={options.find(({ id }) => id === String(selectedProductId))?.label ?? selectedName}
       onSelect={({ id, name }) => onSelect({ id, name })}

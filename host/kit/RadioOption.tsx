@@ -1,14 +1,14 @@
-import type { ReactNode, RefObject } from 'react';
+import type { RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from './colors';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 type Props = {
   active?: boolean;
   onPress?: () => void;
-  label?: ReactNode;
+  label?: Words;
   /** The enclosing scroll view, which an active option brings itself into sight of. */
   scroll?: RefObject<ScrollView | null>;
 };

@@ -19,7 +19,7 @@ import { useFormattedMessage } from './FormattedMessage';
 import { Header, type HeaderProps } from './Header';
 import { Icon } from './Icon';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 import { ScrollContext } from './useInSight';
 
@@ -29,9 +29,9 @@ const messages = messagesOf('app.components.Screen', {
 
 type Props = Omit<HeaderProps, 'title' | 'showBackground' | 'showActions'> & {
   testID: string;
-  headerTitle?: ReactNode;
-  screenTitle?: ReactNode;
-  screenSubtitle?: ReactNode;
+  headerTitle?: Words;
+  screenTitle?: Words;
+  screenSubtitle?: Words;
   showHeaderBackground?: boolean;
   showHeaderActions?: boolean;
   showFooter?: boolean;

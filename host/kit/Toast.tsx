@@ -1,17 +1,17 @@
-import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { animate } from '../../platform/animate';
 import { colors } from './colors';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 
 export type ToastHandle = {
   /** Shows a message, or the last one again. */
-  show: (message?: ReactNode) => void;
+  show: (message?: Words) => void;
 };
 
 type Props = {
-  message?: ReactNode;
+  message?: Words;
   /** How long it stays, in milliseconds. */
   delay?: number;
   ref?: Ref<ToastHandle>;

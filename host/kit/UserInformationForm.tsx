@@ -8,7 +8,7 @@ import { Button, type ButtonType } from './Button';
 import { CalendarInput } from './CalendarInput';
 import { Dropdown } from './Dropdown';
 import { Form } from './Form';
-import { FormattedMessage, type Message } from './FormattedMessage';
+import type { Message } from './FormattedMessage';
 import { FormInput } from './FormInput';
 import { metrics } from './metrics';
 import { ProductCategoryInput } from './ProductCategoryInput';
@@ -132,7 +132,7 @@ function Details({
             return (
               <ProductCategoryInput
                 key={key}
-                label={<FormattedMessage {...label} isFragment />}
+                label={label}
                 selectedProductId={watch('planId')}
                 selectedName={watch('planName')}
                 onSelect={({ id, name }) => {
@@ -150,8 +150,8 @@ function Details({
               rules={{
                 validate: (value) => (value.trim() ? (isValid?.(value) ?? true) : !isRequired),
               }}
-              label={<FormattedMessage {...label} isFragment />}
-              hint={hint && <FormattedMessage {...hint} isFragment />}
+              label={label}
+              hint={hint}
               autoFocus={index === 0}
               onFocus={() => {
                 isTyping.current = true;
@@ -168,12 +168,7 @@ function Details({
         renderFooter({ values: given(watch()), isValid: formState.isValid, onSubmit: store })
       ) : (
         <View style={styles.submit}>
-          <Button
-            type={submitType}
-            label={<FormattedMessage {...submitLabel} isFragment />}
-            disabled={!formState.isValid || submitting}
-            onPress={submit}
-          />
+          <Button type={submitType} label={submitLabel} disabled={!formState.isValid || submitting} onPress={submit} />
         </View>
       )}
     </View>
@@ -184,13 +179,13 @@ function Details({
 function PickedValue({ control, name }: { control: Control<FormValues>; name: UserInformationField }) {
   const { field } = useController({ control, name, rules: { required: true } });
   const { label, type, data = [] } = fieldOf(name);
-  const labelText = <FormattedMessage {...label} isFragment />;
+  const labelText = label;
   if (type === 'calendar') return <CalendarInput label={labelText} value={field.value} onSelect={field.onChange} />;
   return (
     <Dropdown
       label={labelText}
       data={data}
-      title={<FormattedMessage {...messages.title} values={{ key: name }} isFragment />}
+      title={{ ...messages.title, values: { key: name } }}
       selectionProperty="label"
       selectedValue={data.find(({ id }) => id === field.value)?.label}
       onSelect={({ id }) => field.onChange(id)}

@@ -7,7 +7,7 @@ import { colors } from './colors';
 import { elevation } from './elevation';
 import { FormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
-import { Text } from './Text';
+import { Text, type Words } from './Text';
 import { Touchable } from './Touchable';
 
 export { tutorialNames };
@@ -18,8 +18,8 @@ const messages = messagesOf('app.components.WithTutorial', {
 
 type Props = {
   children: ReactNode;
-  heading: ReactNode;
-  description?: ReactNode;
+  heading: Words;
+  description?: Words;
   /** Where the arrow is: a callout with its arrow on top hangs below the control. */
   position?: 'top' | 'bottom';
   showTutorial?: boolean;

@@ -1,12 +1,12 @@
-import type { ReactNode, RefObject } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '../../platform/clipboard';
 import { messagesOf } from '../../platform/messages';
 import { colors } from '../kit/colors';
-import { FormattedMessage, type Message, useFormattedMessage } from '../kit/FormattedMessage';
+import { type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import { Icon } from '../kit/Icon';
 import { metrics } from '../kit/metrics';
-import { Text } from '../kit/Text';
+import { Text, type Words } from '../kit/Text';
 import type { ToastHandle } from '../kit/Toast';
 import { Touchable } from '../kit/Touchable';
 
@@ -16,7 +16,7 @@ const messages = messagesOf('app.components.CopyField', {
 });
 
 type Props = {
-  label: ReactNode;
+  label: Words;
   /** There may be none yet. */
   number?: string;
   /** Says that {number} was copied. */
@@ -29,7 +29,7 @@ export function CopyField({ label, number = '', copied, toast }: Props) {
   const name = useFormattedMessage({ ...messages.copy, values: { number } });
   const copy = () => {
     copyText(number).then(
-      () => toast.current?.show(<FormattedMessage {...copied} values={{ number }} isFragment />),
+      () => toast.current?.show({ ...copied, values: { number } }),
       () => {}, // a browser may refuse: then nothing was copied
     );
   };
@@ -38,7 +38,7 @@ export function CopyField({ label, number = '', copied, toast }: Props) {
       <View style={styles.texts}>
         <Text style={styles.label}>{label}</Text>
         <Text selectable style={styles.number}>
-          {number || <FormattedMessage {...messages.none} isFragment />}
+          {number || messages.none}
         </Text>
       </View>
       {number ? (

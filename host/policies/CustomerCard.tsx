@@ -4,7 +4,7 @@ import { Card } from '../kit/Card';
 import { colors } from '../kit/colors';
 import { Image } from '../kit/Image';
 import { metrics } from '../kit/metrics';
-import { Text } from '../kit/Text';
+import { Text, type Words } from '../kit/Text';
 
 /** The first letters of the first two words. */
 function initialsOf(name = ''): string {
@@ -12,7 +12,7 @@ function initialsOf(name = ''): string {
   return `${first?.[0] ?? ''}${second?.[0] ?? ''}`.toUpperCase();
 }
 
-type Row = { key: string; title: ReactNode; value?: ReactNode; isStrong?: boolean };
+type Row = { key: string; title: Words; value?: Words; isStrong?: boolean };
 type Props = { name?: string; image?: string; rows: Row[]; children?: ReactNode };
 
 /** Who the customer is: a picture or initials, the name, and the details that there are. */
@@ -35,7 +35,7 @@ export function CustomerCard({ name, image, rows, children }: Props) {
             .filter((row) => row.value)
             .map(({ key, title, value, isStrong }) => (
               <Text key={key} style={styles.row}>
-                {title}
+                <Text>{title}</Text>
                 <Text style={isStrong ? styles.strong : styles.value}>{value}</Text>
               </Text>
             ))}

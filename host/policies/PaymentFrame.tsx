@@ -4,6 +4,7 @@ import { useAskedOnReconnect } from '../../platform/onReconnect';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
+import type { Words } from '../kit/Text';
 import type { Navigation } from '../shell/navigation/types';
 import { submitMessages } from './PaymentMethodSelection';
 import { useCurrentPayment, usePaidElsewhere } from './payment';
@@ -13,7 +14,7 @@ const messages = messagesOf('app.components.PaymentFrame', {
   error: 'We could not load your payments.',
 });
 
-type Props = { testID: string; navigation: Navigation; headerTitle: ReactNode; children: ReactNode };
+type Props = { testID: string; navigation: Navigation; headerTitle: Words; children: ReactNode };
 
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {

@@ -94,18 +94,11 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
         <FormattedMessage {...submitMessages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
       )}
       <View style={styles.footer}>
-        {onBackPress && (
-          <Button
-            flex
-            type="tertiary"
-            label={<FormattedMessage {...messages.backButtonLabel} isFragment />}
-            onPress={onBackPress}
-          />
-        )}
+        {onBackPress && <Button flex type="tertiary" label={messages.backButtonLabel} onPress={onBackPress} />}
         {chosen ? (
           <Button
             flex
-            label={<FormattedMessage {...messages.payNowButtonLabel} isFragment />}
+            label={messages.payNowButtonLabel}
             disabled={submitting || !isPayable(grandSum)}
             onPress={payNow}
           />
@@ -115,8 +108,8 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
       </View>
       <InfoModal
         visible={isAsking}
-        label={<FormattedMessage {...messages.cancelLabel} isFragment />}
-        actionLabel={<FormattedMessage {...messages.payNowButtonLabel} isFragment />}
+        label={messages.cancelLabel}
+        actionLabel={messages.payNowButtonLabel}
         onPressAction={pay}
         onRequestClose={() => setIsAsking(false)}
       >

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import type { StoreState, SubmissionState } from '../../platform/store';
-import { FormattedMessage, type Message } from '../kit/FormattedMessage';
+import type { Message } from '../kit/FormattedMessage';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Screen } from '../kit/Screen';
 import { Subtitle } from '../kit/Subtitle';
@@ -46,8 +46,8 @@ export function LeadScreen({ navigation, messages, fields, initialValues, submis
     <Screen
       testID={testID}
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={<FormattedMessage {...(isSent ? messages.successSubTitle : messages.subTitle)} isFragment />}
+      headerTitle={messages.header}
+      screenSubtitle={isSent ? messages.successSubTitle : messages.subTitle}
       overlay={submitting && <LoadingOverlay />}
     >
       {error !== false && <Subtitle message={messages.error} isError />}

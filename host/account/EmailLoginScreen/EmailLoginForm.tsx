@@ -52,7 +52,7 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
         <UserIdInput
           control={control}
           name="userId"
-          label={<FormattedMessage {...messages.userIdLabel} isFragment />}
+          label={messages.userIdLabel}
           // On Android this is the keyboard without suggestions.
           keyboardType={Platform.OS === 'android' ? 'visible-password' : 'email-address'}
           onFocus={onFocus}
@@ -63,7 +63,7 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
         <PasswordInput
           control={control}
           name="password"
-          label={<FormattedMessage {...messages.passwordLabel} isFragment />}
+          label={messages.passwordLabel}
           autoComplete="current-password"
           onFocus={onFocus}
           returnKeyType="go"
@@ -83,11 +83,7 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
           <FormattedMessage {...messages.forgetPasswordLabel} style={styles.linkText} />
         </Touchable>
         <View style={styles.button}>
-          <Button
-            label={<FormattedMessage {...messages.signInLabel} isFragment />}
-            disabled={!formState.isValid || submitting}
-            onPress={submit}
-          />
+          <Button label={messages.signInLabel} disabled={!formState.isValid || submitting} onPress={submit} />
         </View>
       </View>
     </View>

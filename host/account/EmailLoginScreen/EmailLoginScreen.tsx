@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
@@ -73,7 +72,7 @@ function EmailLogin({ navigation, route }: Props) {
       testID="emailLoginScreen"
       navigation={navigation}
       overlay={submitting && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
     >
       <Subtitle message={refusal ?? messages.screenSubtitle} isError={error !== false} />
       {/* Who closed the sensor's prompt knows why. */}
@@ -89,17 +88,9 @@ function EmailLogin({ navigation, route }: Props) {
       />
       <Footer>
         {fingerPrintEnabled && (
-          <Button
-            type="tertiary"
-            label={<FormattedMessage {...messages.fingerPrintButtonLabel} isFragment />}
-            onPress={fingerPrintLogin}
-          />
+          <Button type="tertiary" label={messages.fingerPrintButtonLabel} onPress={fingerPrintLogin} />
         )}
-        <Button
-          type="tertiary"
-          label={<FormattedMessage {...messages.footerButtonLabel} isFragment />}
-          onPress={() => goTo(navigation, 'register')}
-        />
+        <Button type="tertiary" label={messages.footerButtonLabel} onPress={() => goTo(navigation, 'register')} />
         <Assistance
           text={messages.footerTextLabel}
           link={messages.footerTextButtonLabel}

@@ -49,7 +49,7 @@ export default function FingerPrintScreen({ navigation }: ScreenProps) {
       testID="FingerPrintScreen"
       navigation={navigation}
       overlay={fetching && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
     >
       <SwitchRow
         title={useFormattedMessage(messages.switchLabel)}
@@ -76,16 +76,16 @@ function PasswordPrompt({ onConfirm, onClose }: PromptProps) {
   return (
     <InfoModal
       visible
-      heading={<FormattedMessage {...messages.passwordHeading} isFragment />}
-      label={<FormattedMessage {...messages.cancel} isFragment />}
-      actionLabel={<FormattedMessage {...messages.confirm} isFragment />}
+      heading={messages.passwordHeading}
+      label={messages.cancel}
+      actionLabel={messages.confirm}
       onPressAction={confirm}
       onRequestClose={onClose}
       onShow={onShow}
     >
       <View style={styles.prompt}>
         <InputField
-          label={<FormattedMessage {...messages.passwordLabel} isFragment />}
+          label={messages.passwordLabel}
           secureTextEntry
           {...field}
           autoComplete="current-password"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { Form } from '../../kit/Form';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -65,14 +65,12 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
       testID="forgetPasswordScreen"
       navigation={navigation}
       overlay={domain.submitting && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={
-        <FormattedMessage {...(isSent ? messages.successScreenSubtitle : messages.screenSubtitle)} isFragment />
-      }
+      headerTitle={messages.header}
+      screenSubtitle={isSent ? messages.successScreenSubtitle : messages.screenSubtitle}
     >
       <ErrorLine error={error} />
       <Form>
-        <UserIdInput {...input} label={<FormattedMessage {...messages.inputLabel} isFragment />} returnKeyType="send" />
+        <UserIdInput {...input} label={messages.inputLabel} returnKeyType="send" />
       </Form>
       <SubmitButton label={messages.buttonLabel} disabled={!isValid || domain.submitting} onPress={submit} />
       <View style={styles.foot}>

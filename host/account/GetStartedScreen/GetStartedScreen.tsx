@@ -49,14 +49,14 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
       testID="getStartedScreen"
       navigation={navigation}
       overlay={loading && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
     >
       <Card
-        heading={<FormattedMessage {...messages.introTitle} isFragment />}
+        heading={messages.introTitle}
         actions={[
           {
             type: 'tertiary',
-            label: <FormattedMessage {...messages.sendAdviser} isFragment />,
+            label: messages.sendAdviser,
             onPress: () => goTo(navigation, 'sendAdvisor'),
           },
         ]}
@@ -64,42 +64,23 @@ export default function GetStartedScreen({ navigation }: ScreenProps) {
         <Image title="getStarted" style={styles.picture} />
         <FormattedMessage {...messages.introDescription} style={styles.description} />
       </Card>
-      <Card
-        heading={<FormattedMessage {...messages.loginCardTitle} isFragment />}
-        description={<FormattedMessage {...messages.loginCardSubTitle} isFragment />}
-      >
+      <Card heading={messages.loginCardTitle} description={messages.loginCardSubTitle}>
         <ErrorLine error={error} />
         <View style={styles.entry}>
           <View style={styles.idField}>
-            <UserIdInput
-              {...input}
-              label={<FormattedMessage {...messages.inputLabel} isFragment />}
-              returnKeyType="go"
-            />
+            <UserIdInput {...input} label={messages.inputLabel} returnKeyType="go" />
           </View>
           <View style={styles.submit}>
-            <Button
-              label={<FormattedMessage {...messages.submitButtonLabel} isFragment />}
-              disabled={!isValid || loading}
-              onPress={submit}
-            />
+            <Button label={messages.submitButtonLabel} disabled={!isValid || loading} onPress={submit} />
           </View>
         </View>
         <Separator label={messages.separatorLabel} />
         <View style={styles.providers}>
           <View style={styles.field}>
-            <SocialButton
-              socialId="facebook"
-              label={<FormattedMessage {...messages.facebook} isFragment />}
-              onPress={() => startWith('facebook')}
-            />
+            <SocialButton socialId="facebook" label={messages.facebook} onPress={() => startWith('facebook')} />
           </View>
           <View style={styles.field}>
-            <SocialButton
-              socialId="google"
-              label={<FormattedMessage {...messages.google} isFragment />}
-              onPress={() => startWith('google')}
-            />
+            <SocialButton socialId="google" label={messages.google} onPress={() => startWith('google')} />
           </View>
         </View>
         {APPLE_LOGIN_ALLOWED && <SocialButton socialId="apple" onPress={() => startWith('apple')} />}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
@@ -66,26 +65,15 @@ function PinVerification({ navigation, route }: Props) {
       testID="pinVerificationScreen"
       navigation={navigation}
       overlay={(submitting || signingIn) && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+      headerTitle={messages.header}
+      screenSubtitle={messages.screenSubtitle}
     >
       <ErrorLine error={error} />
       <PinCodeInput onCodeInput={setPin} onSubmit={submit} />
       {waiting && <ResendCountdown seconds={RESEND_AFTER_SECONDS} onComplete={() => setWaiting(false)} />}
       <View style={styles.buttons}>
-        <Button
-          flex
-          type="tertiary"
-          disabled={waiting || submitting}
-          label={<FormattedMessage {...messages.resend} isFragment />}
-          onPress={resend}
-        />
-        <Button
-          flex
-          disabled={!pin || submitting}
-          label={<FormattedMessage {...messages.submit} isFragment />}
-          onPress={submit}
-        />
+        <Button flex type="tertiary" disabled={waiting || submitting} label={messages.resend} onPress={resend} />
+        <Button flex disabled={!pin || submitting} label={messages.submit} onPress={submit} />
       </View>
     </Screen>
   );

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Separator } from '../../kit/Separator';
@@ -47,7 +46,7 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
       </View>
       <Separator label={messages.separatorLabel} />
       <Form>
-        <UserIdInput {...input} label={<FormattedMessage {...messages.inputLabel} isFragment />} returnKeyType="go" />
+        <UserIdInput {...input} label={messages.inputLabel} returnKeyType="go" />
       </Form>
       <SubmitButton label={messages.buttonLabel} disabled={!isValid || loading} onPress={submit} />
       {loading && <LoadingOverlay />}

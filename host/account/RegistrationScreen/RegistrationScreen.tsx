@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Subtitle } from '../../kit/Subtitle';
@@ -49,7 +48,7 @@ function Registration({ navigation, route }: Props) {
       testID="registrationScreen"
       navigation={navigation}
       overlay={loading && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       onBackPress={ownBack}
     >
       <Subtitle

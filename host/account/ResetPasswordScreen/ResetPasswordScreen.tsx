@@ -1,5 +1,4 @@
 import { messagesOf } from '../../../platform/messages';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -19,8 +18,8 @@ export default function ResetPasswordScreen({ navigation }: ScreenProps) {
       testID="resetPasswordScreen"
       navigation={navigation}
       overlay={submitting && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...header} isFragment />}
-      screenSubtitle={<FormattedMessage {...passwordMessages.screenSubtitle} isFragment />}
+      headerTitle={header}
+      screenSubtitle={passwordMessages.screenSubtitle}
     >
       <ErrorLine error={error} />
       <ChangePasswordForm

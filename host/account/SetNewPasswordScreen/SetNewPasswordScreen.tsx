@@ -1,7 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Redirect } from '../../shell/navigation/Redirect';
@@ -31,15 +30,15 @@ export default function SetNewPasswordScreen({ navigation, route }: ScreenProps<
       testID="setNewPasswordScreen"
       navigation={navigation}
       overlay={submitting && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...header} isFragment />}
-      screenSubtitle={<FormattedMessage {...passwordMessages.screenSubtitle} isFragment />}
+      headerTitle={header}
+      screenSubtitle={passwordMessages.screenSubtitle}
     >
       <ErrorLine error={error} />
       <Form>
         <PasswordInput
           control={control}
           name="newPassword"
-          label={<FormattedMessage {...passwordMessages.passwordLabel} isFragment />}
+          label={passwordMessages.passwordLabel}
           autoFocus
           returnKeyType="go"
           onSubmitEditing={submit}

@@ -3,7 +3,6 @@ import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FittedText } from '../../kit/FittedText';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
@@ -37,8 +36,8 @@ export default function SignInScreen({ navigation }: ScreenProps) {
       testID="signInScreen"
       navigation={navigation}
       overlay={loading && <LoadingOverlay />}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+      headerTitle={messages.header}
+      screenSubtitle={messages.screenSubtitle}
     >
       <ErrorLine error={error} />
       <View style={styles.ways}>
@@ -48,9 +47,7 @@ export default function SignInScreen({ navigation }: ScreenProps) {
         <Separator label={messages.separatorLabel} />
         <Touchable onPress={() => goTo(navigation, 'emailLogin')} style={[styles.email, elevation(2)]}>
           <Icon name="user" style={styles.icon} />
-          <FittedText style={styles.label}>
-            <FormattedMessage {...messages.emailLoginLabel} isFragment />
-          </FittedText>
+          <FittedText style={styles.label}>{messages.emailLoginLabel}</FittedText>
         </Touchable>
       </View>
     </Screen>

@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FittedText } from '../../kit/FittedText';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
+import type { Words } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import type { SocialId } from './providers';
 
@@ -17,14 +16,14 @@ const messages = messagesOf('app.containers.SocialButton', {
 });
 const pictures = { facebook: 'fb', google: 'gmail', apple: 'appleIcon' } as const;
 
-type Props = { socialId: SocialId; label?: ReactNode; onPress: () => void };
+type Props = { socialId: SocialId; label?: Words; onPress: () => void };
 
 export function SocialButton({ socialId, label, onPress }: Props) {
   return (
     <Touchable onPress={onPress} style={[styles.button, elevation(2), styles[socialId]]}>
       <Image title={pictures[socialId]} style={styles.picture} />
       <FittedText style={[styles.label, socialId === 'google' && styles.darkLabel]}>
-        {label ?? <FormattedMessage {...messages[socialId]} isFragment />}
+        {label ?? messages[socialId]}
       </FittedText>
     </Touchable>
   );

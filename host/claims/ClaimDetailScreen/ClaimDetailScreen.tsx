@@ -37,8 +37,6 @@ const messages = messagesOf('app.screens.ClaimDetailScreen', {
   notFound: 'This claim is not among the claims of the insurance type you are looking at.',
 });
 
-const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMessage {...message} isFragment />;
-
 export type ClaimDetailParams = { claimId: ClaimId };
 
 export default function ClaimDetailScreen({ navigation, route }: ScreenProps<ClaimDetailParams>) {
@@ -80,7 +78,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
     <Screen
       testID="claimDetailScreen"
       navigation={navigation}
-      headerTitle={text(messages.header)}
+      headerTitle={messages.header}
       overlay={(claims.fetching || fetching || uploading) && <LoadingOverlay />}
     >
       {claim && (
@@ -120,14 +118,14 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
 const ClaimSummary = ({ data }: { data: ClaimRecord }) => (
   <ListItemCard
     icon={null}
-    heading={text(messages.claimNumber)}
+    heading={messages.claimNumber}
     headingLabel={data.claimNumber}
     items={[
-      { key: 'status', heading: text(messages.status), label: data.status },
-      { key: 'cause', heading: text(messages.cause), label: data.cause },
-      { key: 'incidentDate', heading: text(messages.incidentDate), label: data.incidentDate },
-      { key: 'policyNumber', heading: text(messages.policyNumber), label: data.policyNumber },
-      { key: 'request', heading: text(messages.request), label: data.request.map(({ title }) => title).join('\n') },
+      { key: 'status', heading: messages.status, label: data.status },
+      { key: 'cause', heading: messages.cause, label: data.cause },
+      { key: 'incidentDate', heading: messages.incidentDate, label: data.incidentDate },
+      { key: 'policyNumber', heading: messages.policyNumber, label: data.policyNumber },
+      { key: 'request', heading: messages.request, label: data.request.map(({ title }) => title).join('\n') },
     ]}
   />
 );

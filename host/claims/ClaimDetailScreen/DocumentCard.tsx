@@ -55,19 +55,9 @@ export function DocumentCard({ data, navigation, uploadDocuments, error = '', on
           documents.length > 0 && <FormattedMessage {...messages.docInProgressLabel} style={styles.text} />
         )}
       </View>
-      {!received_date && (
-        <OutlineButton
-          label={<FormattedMessage {...messages.uploadDocument} isFragment />}
-          onPress={() => setIsChoosingFiles(true)}
-        />
-      )}
+      {!received_date && <OutlineButton label={messages.uploadDocument} onPress={() => setIsChoosingFiles(true)} />}
       {received_date && documents.length > 0 && (
-        <OutlineButton
-          isFilled
-          type="secondary"
-          label={<FormattedMessage {...messages.openDocument} isFragment />}
-          onPress={open}
-        />
+        <OutlineButton isFilled type="secondary" label={messages.openDocument} onPress={open} />
       )}
       <FailureLine message={messages.error} error={error} onRetry={onRetry} />
       <FileSelection

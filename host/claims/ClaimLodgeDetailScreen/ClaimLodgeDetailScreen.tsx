@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { FailureLine } from '../../kit/FailureLine';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Redirect } from '../../shell/navigation/Redirect';
@@ -51,7 +51,7 @@ function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
     <Screen
       testID="claimLodgeDetailScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       onBackPress={back}
       overlay={submitting && <LoadingOverlay />}
     >

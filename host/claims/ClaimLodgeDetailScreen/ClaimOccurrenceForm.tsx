@@ -6,7 +6,6 @@ import { messagesOf } from '../../../platform/messages';
 import { CalendarInput } from '../../kit/CalendarInput';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FormInput } from '../../kit/FormInput';
 import { type ClaimOccurrence, claimOccurrence, describeOccurrence } from '../userClaimLodge/occurrence';
 
@@ -51,7 +50,7 @@ export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
       <Form>
         <CalendarInput
           type="claim"
-          label={<FormattedMessage {...messages.dateOfOccurrence} isFragment />}
+          label={messages.dateOfOccurrence}
           value={date.value}
           onSelect={date.onChange}
           maximumDate={fromCalendarDate(today)}
@@ -60,15 +59,15 @@ export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
           control={control}
           name="cause"
           rules={{ required: true }}
-          label={<FormattedMessage {...messages.causeLabel} isFragment />}
+          label={messages.causeLabel}
           autoCapitalize="sentences"
         />
         <FormInput
           control={control}
           name="description"
           rules={{ required: true }}
-          label={<FormattedMessage {...messages.descriptionLabel} isFragment />}
-          placeholder={<FormattedMessage {...messages.descriptionPlaceHolder} isFragment />}
+          label={messages.descriptionLabel}
+          placeholder={messages.descriptionPlaceHolder}
           multiline
           autoCapitalize="sentences"
         />
@@ -76,7 +75,7 @@ export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
       <FooterButtons
         onBackPress={onBackPress}
         nextEnabled={formState.isValid}
-        onNextLabel={<FormattedMessage {...messages.uploadDocsButtonLabel} isFragment />}
+        onNextLabel={messages.uploadDocsButtonLabel}
         onNextPress={handleSubmit(onSubmit)}
       />
     </>

@@ -3,7 +3,6 @@ import { useCallback, useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { Dropdown } from '../../kit/Dropdown';
 import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
@@ -49,13 +48,13 @@ export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<Clai
     <Screen
       testID="claimLodgeScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       overlay={fetching && <LoadingOverlay />}
     >
       <Form>
         <Dropdown
-          label={<FormattedMessage {...messages.policyNumber} isFragment />}
-          title={<FormattedMessage {...messages.title} isFragment />}
+          label={messages.policyNumber}
+          title={messages.title}
           data={data.map((one) => ({ id: one.policyId, label: one.policyId }))}
           selectionProperty="id"
           selectedValue={group?.policyId}

@@ -1,6 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { SwitchRow } from '../../kit/SwitchRow';
 import type { PolicyRider, PolicyRiderGroup } from '../policyRiders';
 import { isIn, toggled } from '../toggled';
@@ -31,7 +30,7 @@ export function ClaimSelection({ policyRiders: { riders }, claims, onNextPress }
         />
       ))}
       <FooterButtons
-        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextLabel={messages.nextLabel}
         nextEnabled={selection.length > 0}
         onNextPress={() => onNextPress(selection)}
       />

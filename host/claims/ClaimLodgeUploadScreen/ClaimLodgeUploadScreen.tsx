@@ -8,7 +8,7 @@ import { Dropdown } from '../../kit/Dropdown';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
@@ -44,8 +44,6 @@ export default function ClaimLodgeUploadScreen({ navigation, route }: ScreenProp
   if (claimId === undefined) return <Redirect navigation={navigation} to="claimLodge" />;
   return <ClaimLodgeUpload navigation={navigation} claimId={claimId} />;
 }
-
-const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMessage {...message} isFragment />;
 
 /** The last step of a new claim: its documents, and its submission. */
 function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & ClaimLodgeUploadParams) {
@@ -98,16 +96,16 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
     <Screen
       testID="claimLodgeUploadScreen"
       navigation={navigation}
-      headerTitle={text(messages.header)}
-      screenSubtitle={text(messages.screenSubtitle)}
+      headerTitle={messages.header}
+      screenSubtitle={messages.screenSubtitle}
       overlay={isBusy && <LoadingOverlay />}
     >
       {!data && (error ? <FailureLine message={messages.error} error={error} onRetry={reload} /> : <Loader />)}
       {data && (
         <Form>
           <Dropdown
-            label={text(messages.selectDocType)}
-            title={text(messages.documentsTypes)}
+            label={messages.selectDocType}
+            title={messages.documentsTypes}
             data={data}
             selectionProperty="title"
             selectedValue={chosen?.title}
@@ -121,12 +119,7 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
         onRetry={unsent && (() => upload(unsent))}
       />
       <View style={styles.upload}>
-        <Button
-          large
-          label={text(messages.uploadButtonLabel)}
-          disabled={!chosen}
-          onPress={() => setIsChoosingFiles(true)}
-        />
+        <Button large label={messages.uploadButtonLabel} disabled={!chosen} onPress={() => setIsChoosingFiles(true)} />
       </View>
       <FileSelection
         visible={isChoosingFiles}
@@ -144,7 +137,7 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
       <FooterButtons
         onBackPress={back}
         nextEnabled={uploaded.length > 0 && !isBusy}
-        onNextLabel={text(messages.submit)}
+        onNextLabel={messages.submit}
         onNextPress={() =>
           publish(() => {
             setFailure('');

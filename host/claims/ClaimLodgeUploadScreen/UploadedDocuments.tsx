@@ -5,7 +5,7 @@ import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
 import { FailureLine } from '../../kit/FailureLine';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
@@ -42,7 +42,7 @@ export function UploadedDocuments({ items, chosenId, onRemove, navigation }: Pro
       { text: 'Yes', onPress: () => onRemove(item) },
     ]);
   return (
-    <Card heading={<FormattedMessage {...messages.uploadedDocCardTitle} isFragment />}>
+    <Card heading={messages.uploadedDocCardTitle}>
       {items.map((item) => (
         <Fragment key={item.id}>
           <Row title={item.title} onPress={() => show(item)} onRemove={() => askToRemove(item)} />

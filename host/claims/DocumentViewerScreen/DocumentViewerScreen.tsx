@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import type { PickedFile } from '../../../platform/filePicker';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { endPages } from '../../shell/navigation/endedPages';
@@ -21,7 +20,7 @@ export default function DocumentViewerScreen({ navigation, route }: Props) {
     <Screen
       testID="documentViewerScreen"
       navigation={navigation}
-      headerTitle={headerTitle ?? <FormattedMessage {...messages.header} isFragment />}
+      headerTitle={headerTitle ?? messages.header}
       useScrollView={false}
       isFlush
     >

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/Button';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import type { Message } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 
 type Action = { message: Message; type: ComponentProps<typeof Button>['type']; onPress: () => void };
@@ -13,7 +13,7 @@ export function ViewerButtons({ actions }: { actions: (Action | false | undefine
   return (
     <View style={styles.row}>
       {offered.map(({ message, ...action }) => (
-        <Button key={message.id} flex label={<FormattedMessage {...message} isFragment />} {...action} />
+        <Button key={message.id} flex label={message} {...action} />
       ))}
     </View>
   );

@@ -3,7 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { useUserPolicies } from '../../policies/userPolicies';
@@ -77,7 +77,7 @@ function RequestSending({ navigation, requests, selectedPolicy }: Props) {
     <Screen
       testID="policySelection"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       onBackPress={back}
       overlay={domain.submitting && <LoadingOverlay />}
     >
@@ -95,7 +95,7 @@ function RequestSending({ navigation, requests, selectedPolicy }: Props) {
       <FooterButtons
         onBackPress={back}
         nextEnabled={selected.length > 0 && selectedRequests.length > 0}
-        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextLabel={messages.nextLabel}
         onNextPress={submit}
       />
     </Screen>

@@ -1,6 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
@@ -36,8 +35,8 @@ export default function ReportSelectionScreen({ navigation, route }: ScreenProps
     <Screen
       testID="requestSelection"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+      headerTitle={messages.header}
+      screenSubtitle={messages.screenSubtitle}
     >
       {fetching && <Loader />}
       {!fetching &&
@@ -58,7 +57,7 @@ export default function ReportSelectionScreen({ navigation, route }: ScreenProps
       ))}
       <FooterButtons
         nextEnabled={Boolean(selected)}
-        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextLabel={messages.nextLabel}
         onNextPress={() =>
           goTo(navigation, 'reportUserInputScreen', { requests: selected?.code, selectedPolicy: policyId ?? '' })
         }

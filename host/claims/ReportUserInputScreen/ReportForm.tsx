@@ -6,7 +6,6 @@ import { messagesOf } from '../../../platform/messages';
 import { CalendarInput } from '../../kit/CalendarInput';
 import { Dropdown } from '../../kit/Dropdown';
 import { Form } from '../../kit/Form';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { FormInput } from '../../kit/FormInput';
 import type { InputField } from '../../kit/InputField';
 import type { ReportFieldDescriptor } from '../userReports';
@@ -80,7 +79,7 @@ type FieldProps = {
 function ReportField({ name, field, control, autoFocus, onChangeState }: FieldProps) {
   const { title, type, mask, keyboardType, inputProps, data, maxDate, minDate } = field;
   const { value, onChange } = useController({ control, name }).field;
-  const label = <FormattedMessage {...messages.customInputlabel} values={{ title }} isFragment />;
+  const label = { ...messages.customInputlabel, values: { title } };
   if (type === 'text')
     return (
       <FormInput
@@ -98,7 +97,7 @@ function ReportField({ name, field, control, autoFocus, onChangeState }: FieldPr
     return (
       <Dropdown
         label={label}
-        title={<FormattedMessage {...messages.selectTitle} values={{ title }} isFragment />}
+        title={{ ...messages.selectTitle, values: { title } }}
         data={data}
         selectionProperty="label"
         selectedValue={data.find(({ id }) => id === value)?.label}

@@ -3,7 +3,6 @@ import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
@@ -78,7 +77,7 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
     <Screen
       testID="policySelection"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.customheader} values={{ msg: report.title }} isFragment />}
+      headerTitle={{ ...messages.customheader, values: { msg: report.title } }}
       onBackPress={back}
       overlay={submitting && <LoadingOverlay />}
     >
@@ -90,7 +89,7 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
           <FooterButtons
             backLabel={messages.backButtonLabel}
             onBackPress={back}
-            onNextLabel={<FormattedMessage {...messages.nextButtonLabel} isFragment />}
+            onNextLabel={messages.nextButtonLabel}
             nextEnabled={isValid && Boolean(policyNumber)}
             onNextPress={() => submit(values)}
           />

@@ -1,6 +1,5 @@
 import { messagesOf } from '../../../platform/messages';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Screen } from '../../kit/Screen';
 import { SwitchRow } from '../../kit/SwitchRow';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -26,8 +25,8 @@ export default function RequestSelection({ navigation, route }: ScreenProps<Requ
     <Screen
       testID="requestSelection"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+      headerTitle={messages.header}
+      screenSubtitle={messages.screenSubtitle}
     >
       {serviceRequestTypes.map((type) => (
         <SwitchRow
@@ -40,7 +39,7 @@ export default function RequestSelection({ navigation, route }: ScreenProps<Requ
       ))}
       <FooterButtons
         nextEnabled={selection.length > 0}
-        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextLabel={messages.nextLabel}
         onNextPress={() => goTo(navigation, 'policySelection', { requests: selection, selectedPolicy: policyId ?? '' })}
       />
     </Screen>

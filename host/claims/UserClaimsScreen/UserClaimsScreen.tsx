@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { FailureLine } from '../../kit/FailureLine';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { isLongNumber, ListItemCard } from '../../kit/ListItemCard';
 import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
@@ -30,8 +30,6 @@ const messages = messagesOf('app.screens.UserClaimsScreen', {
   noRiders: 'We could not find out which of your policies you can claim for.',
 });
 
-const text = (message: (typeof messages)[keyof typeof messages]) => <FormattedMessage {...message} isFragment />;
-
 /** The customer's claims in the current family, and the ways to a new one. */
 export default function UserClaimsScreen({ navigation }: ScreenProps) {
   const appType = familyLetter(useFamily().type);
@@ -40,13 +38,13 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch();
   const noRiders = useFormattedMessage(messages.noRiders);
   return (
-    <Screen testID="userClaimsScreen" navigation={navigation} headerTitle={text(messages.header)}>
+    <Screen testID="userClaimsScreen" navigation={navigation} headerTitle={messages.header}>
       <Card
-        heading={text(messages.contactClaimTitle)}
+        heading={messages.contactClaimTitle}
         headerRight={
           riders.data.length > 0 && (
             <OutlineButton
-              label={text(messages.lodgeNewClaim)}
+              label={messages.lodgeNewClaim}
               onPress={() => {
                 dispatch(forgetOccurrence());
                 goTo(navigation, 'claimLodge');
@@ -55,14 +53,14 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
           )
         }
         items={[
-          { key: 'email', heading: text(messages.email), label: config.CLAIM_EMAIL },
+          { key: 'email', heading: messages.email, label: config.CLAIM_EMAIL },
           {
             key: 'phone',
-            heading: text(messages.phone),
+            heading: messages.phone,
             label: config.PHONE,
             onPress: () => call(config.PHONE_CALL),
           },
-          { key: 'hotline', heading: text(messages.hotline), label: config.HOT_LINE },
+          { key: 'hotline', heading: messages.hotline, label: config.HOT_LINE },
         ]}
       />
       <FailureLine error={Boolean(riders.error) && noRiders} onRetry={riders.reload} />
@@ -70,12 +68,12 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
       {data?.map(({ claimId, claimNumber, status, policyNumber }) => (
         <ListItemCard
           key={claimId}
-          heading={text(messages.claimNo)}
+          heading={messages.claimNo}
           headingLabel={claimNumber}
           isLong={data.some((claim) => isLongNumber(claim.claimNumber))}
           items={[
-            { key: 'status', heading: text(messages.status), label: status },
-            { key: 'policy', heading: text(messages.policyNo), label: policyNumber },
+            { key: 'status', heading: messages.status, label: status },
+            { key: 'policy', heading: messages.policyNo, label: policyNumber },
           ]}
           onPress={() => goTo(navigation, 'claimDetail', { claimId })}
         />

@@ -37,11 +37,7 @@ Some of the steps on our way: `,
 
 export default function AboutUsScreen({ navigation }: ScreenProps) {
   return (
-    <Screen
-      testID="AboutUsScreen"
-      navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-    >
+    <Screen testID="AboutUsScreen" navigation={navigation} headerTitle={messages.header}>
       <AboutParagraph content={<FormattedMessage {...messages.intro} Component={LongText} style={styles.intro} />} />
       <AboutParagraph
         content={<FormattedMessage {...messages.introParaC} Component={LongText} style={styles.text} />}

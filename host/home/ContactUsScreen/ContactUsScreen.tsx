@@ -49,7 +49,7 @@ export default function ContactUsScreen({ navigation, onBackPress, isActive = tr
       navigation={navigation}
       onBackPress={onBackPress}
       isActive={isActive}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       useScrollView={false}
       showFooter={false}
     >
@@ -72,17 +72,8 @@ export default function ContactUsScreen({ navigation, onBackPress, isActive = tr
       </ScrollView>
       <View style={[styles.panel, elevation(3)]}>
         <View style={styles.buttons}>
-          <Button
-            flex
-            type="tertiary"
-            label={<FormattedMessage {...messages.locateUs} isFragment />}
-            onPress={startLocator}
-          />
-          <Button
-            flex
-            label={<FormattedMessage {...messages.sendAdvisor} isFragment />}
-            onPress={() => goTo(navigation, 'sendAdvisor')}
-          />
+          <Button flex type="tertiary" label={messages.locateUs} onPress={startLocator} />
+          <Button flex label={messages.sendAdvisor} onPress={() => goTo(navigation, 'sendAdvisor')} />
         </View>
         <View style={styles.buttons}>
           <Touchable style={styles.message} onPress={() => goTo(navigation, 'feedback')}>

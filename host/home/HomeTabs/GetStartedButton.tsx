@@ -44,9 +44,9 @@ export function GetStartedButton({ navigation, auth: { authenticated, userChecke
         showTutorial={!expired}
         position="bottom"
         styles={{ tutorialContainer: styles.callout }}
-        heading={<FormattedMessage {...messages.getStartedTutorial} isFragment />}
+        heading={messages.getStartedTutorial}
       >
-        <Button large themeOverride={false} label={<FormattedMessage {...label} isFragment />} onPress={press} />
+        <Button large themeOverride={false} label={label} onPress={press} />
       </WithTutorial>
       {hasProposals && (
         <PolicyTypeSelection navigation={navigation} visible={isChoosing} onRequestClose={() => setIsChoosing(false)} />

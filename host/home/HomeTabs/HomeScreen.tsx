@@ -5,7 +5,7 @@ import { messagesOf } from '../../../platform/messages';
 import { hideSplash } from '../../../platform/splash';
 import { useAuthentication } from '../../account/authentication';
 import { colors } from '../../kit/colors';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
@@ -63,7 +63,7 @@ export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, ch
     <Screen
       testID="homeScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       iconType="menu"
       onMenuIconPress={() => setShowDrawer(!showDrawer)}
       isActive={isActive}

@@ -30,16 +30,10 @@ export function PolicyTypeSelection({ navigation, visible = false, onRequestClos
         icon="arrow-right"
         trailingIcon
         type="secondary"
-        label={<FormattedMessage {...messages.proposalHeading} isFragment />}
+        label={messages.proposalHeading}
         onPress={open('userProposals')}
       />
-      <Button
-        large
-        icon="arrow-right"
-        trailingIcon
-        label={<FormattedMessage {...messages.policyHeading} isFragment />}
-        onPress={open('userPolicies')}
-      />
+      <Button large icon="arrow-right" trailingIcon label={messages.policyHeading} onPress={open('userPolicies')} />
       <View style={styles.close}>
         <CloseButton onPress={onRequestClose} />
       </View>

@@ -31,7 +31,7 @@ export default function LocateUsScreen({ navigation }: ScreenProps) {
     <Screen
       testID="locateUsScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       contentContainerStyle={styles.content}
     >
       <Image title="varnelBuilding" resizeMode="cover" contentPosition="top" style={styles.building} />
@@ -42,7 +42,7 @@ export default function LocateUsScreen({ navigation }: ScreenProps) {
             <FormattedMessage {...messages.headOfficeTitleSecondary} style={secondaryHeadingStyle} />
           </>
         }
-        headerRight={<OutlineButton label={<FormattedMessage {...messages.showMap} isFragment />} onPress={showMap} />}
+        headerRight={<OutlineButton label={messages.showMap} onPress={showMap} />}
         items={[
           { key: 'map', image: { title: 'web' }, label: config.ADDRESS, onPress: showMap },
           { key: 'ph', image: { title: 'phone' }, label: config.PHONE, onPress: () => call(config.PHONE_CALL) },
@@ -50,11 +50,7 @@ export default function LocateUsScreen({ navigation }: ScreenProps) {
         ]}
       />
       <View style={styles.nearBy}>
-        <Button
-          icon="map-pin"
-          label={<FormattedMessage {...messages.nearByBranch} isFragment />}
-          onPress={startLocator}
-        />
+        <Button icon="map-pin" label={messages.nearByBranch} onPress={startLocator} />
       </View>
     </Screen>
   );

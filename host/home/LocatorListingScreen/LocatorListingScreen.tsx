@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { PinMap } from '../../../platform/PinMap';
 import { colors } from '../../kit/colors';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
@@ -47,7 +46,7 @@ export default function LocatorListingScreen({ navigation, route }: ScreenProps<
     <Screen
       testID="locatorListingScreen"
       navigation={navigation}
-      headerTitle={heading ?? <FormattedMessage {...messages.header} isFragment />}
+      headerTitle={heading ?? messages.header}
       showFooter={false}
       useScrollView={false}
       isFlush

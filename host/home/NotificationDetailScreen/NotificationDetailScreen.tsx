@@ -5,7 +5,6 @@ import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
@@ -38,7 +37,7 @@ export default function NotificationDetailScreen({ navigation, route }: ScreenPr
     <Screen
       testID="notificationDetailScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       contentContainerStyle={styles.content}
     >
       {data ? (
@@ -83,17 +82,11 @@ function NotificationDetail({ notification, navigation }: DetailProps) {
         ) : null}
       </Card>
       <View style={styles.actions}>
-        {actionUrl ? (
-          <Button
-            flex
-            label={<FormattedMessage {...messages.detailButtonLabel} isFragment />}
-            onPress={() => act(actionUrl)}
-          />
-        ) : null}
+        {actionUrl ? <Button flex label={messages.detailButtonLabel} onPress={() => act(actionUrl)} /> : null}
         <Button
           flex
           type={actionUrl ? 'tertiary' : 'primary'}
-          label={<FormattedMessage {...messages.share} isFragment />}
+          label={messages.share}
           onPress={() => share({ title, message: shareText || detailDescription || shortDescription })}
         />
       </View>

@@ -43,7 +43,7 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
     <Screen
       testID="NotificationScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       showHeaderActions={false}
       useScrollView={false}
       isFlush

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { Icon } from '../../kit/Icon';
 import { metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 
-export function AccordionSection({ title, data }: { title: ReactNode; data: ReactNode }) {
+export function AccordionSection({ title, data }: { title: Words; data: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View>

@@ -13,7 +13,7 @@ export default function PrivacyPolicyScreen({ navigation }: ScreenProps) {
     <Screen
       testID="privacyPolicyScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       contentContainerStyle={styles.content}
     >
       <View style={styles.intro}>

@@ -1,6 +1,5 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { metrics } from '../../kit/metrics';
 import type { ToastHandle } from '../../kit/Toast';
@@ -18,27 +17,21 @@ export const BankVoucherCard = memo(({ policy, toast, onPress }: Props) => {
   ];
   return (
     <ListItemCard
-      heading={<FormattedMessage {...messages.policy} isFragment />}
+      heading={messages.policy}
       headingLabel={policy.policyNumber}
       longLabelSize={14}
       icon={null}
       onPress={onPress}
       items={[
-        { key: 'status', heading: <FormattedMessage {...messages.status} isFragment />, label: policy.policyStatus },
-        { key: 'product', heading: <FormattedMessage {...messages.product} isFragment />, label: policy.productName },
+        { key: 'status', heading: messages.status, label: policy.policyStatus },
+        { key: 'product', heading: messages.product, label: policy.productName },
       ]}
     >
       <View style={styles.vouchers}>
         {vouchers.map(
           ({ label, number }) =>
             number && (
-              <CopyField
-                key={label.id}
-                label={<FormattedMessage {...label} isFragment />}
-                number={number}
-                copied={messages.toastMessage}
-                toast={toast}
-              />
+              <CopyField key={label.id} label={label} number={number} copied={messages.toastMessage} toast={toast} />
             ),
         )}
       </View>

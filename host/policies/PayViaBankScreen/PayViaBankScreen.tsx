@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '../../account/authentication';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Toast, type ToastHandle } from '../../kit/Toast';
@@ -21,8 +20,8 @@ export default function PayViaBankScreen({ navigation }: ScreenProps) {
     <Screen
       testID="PayViaBankScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.subTitle} isFragment />}
+      headerTitle={messages.header}
+      screenSubtitle={messages.subTitle}
       overlay={
         <>
           {fetching && <LoadingOverlay />}

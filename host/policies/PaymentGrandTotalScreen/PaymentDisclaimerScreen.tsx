@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { Navigation } from '../../shell/navigation/types';
@@ -19,12 +18,12 @@ export function PaymentDisclaimerScreen({ navigation, onAccept }: { navigation: 
     <Screen
       testID="paymentDisclaimerScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenTitle={<FormattedMessage {...messages.screenTitle} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.screenSubtitle} isFragment />}
+      headerTitle={messages.header}
+      screenTitle={messages.screenTitle}
+      screenSubtitle={messages.screenSubtitle}
     >
       <View style={styles.button}>
-        <Button large label={<FormattedMessage {...messages.proceedLabel} isFragment />} onPress={onAccept} />
+        <Button large label={messages.proceedLabel} onPress={onAccept} />
       </View>
     </Screen>
   );

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';
@@ -26,20 +25,9 @@ export default function PaymentGrandTotalScreen({ navigation }: ScreenProps) {
   const goBack = useBackStep(navigation);
   if (!isAccepted) return <PaymentDisclaimerScreen navigation={navigation} onAccept={() => setIsAccepted(true)} />;
   return (
-    <PaymentFrame
-      testID="paymentGrandTotalScreen"
-      navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-    >
-      <Card
-        heading={<FormattedMessage {...messages.summaryCardTitle} isFragment />}
-        description={<FormattedMessage {...messages.summaryCardDescription} isFragment />}
-      >
-        <Button
-          type="tertiary"
-          label={<FormattedMessage {...messages.summaryDetailButtonLabel} isFragment />}
-          onPress={() => goTo(navigation, 'payment')}
-        />
+    <PaymentFrame testID="paymentGrandTotalScreen" navigation={navigation} headerTitle={messages.header}>
+      <Card heading={messages.summaryCardTitle} description={messages.summaryCardDescription}>
+        <Button type="tertiary" label={messages.summaryDetailButtonLabel} onPress={() => goTo(navigation, 'payment')} />
       </Card>
       {grandSum !== undefined && <PaymentSummaryFooter totalAmount={grandSum} />}
       <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />

@@ -62,7 +62,7 @@ export function PaymentItemFooterButton({ minimumAmount, onSubmit, ...props }: P
       <InputModal
         visible={isOpen}
         onRequestClose={() => setIsOpen(false)}
-        heading={<FormattedMessage {...messages.modalHeading} isFragment />}
+        heading={messages.modalHeading}
         subHeading={
           minimumAmount !== 0 && <AmountText message={messages.modalSubHeading} value={minimumAmount} isFragment />
         }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useFirstField } from '../../../platform/firstField';
 import { messagesOf } from '../../../platform/messages';
@@ -8,7 +8,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { InputField } from '../../kit/InputField';
 import { metrics } from '../../kit/metrics';
 import { Overlay } from '../../kit/Overlay';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { AmountText } from '../AmountText';
 import { readTypedAmount } from '../amounts';
@@ -24,8 +24,8 @@ const messages = messagesOf('app.components.InputModal', {
 type Props = {
   visible?: boolean;
   onRequestClose?: () => void;
-  heading?: ReactNode;
-  subHeading?: ReactNode;
+  heading?: Words;
+  subHeading?: Words;
   minimumAmount: number;
   amount?: number;
   /** Gets a whole amount of at least the minimum, or 0 to remove it. */
@@ -80,7 +80,7 @@ function AmountForm({
         {...field}
         keyboardType="numeric"
         maxLength={12}
-        label={<FormattedMessage {...messages.inputLabel} isFragment />}
+        label={messages.inputLabel}
         initialValue={amount || ''}
         onChangeText={(text) => setEntered(readTypedAmount(text))}
         onSubmitEditing={submit}
@@ -98,11 +98,7 @@ function AmountForm({
           <FormattedMessage {...messages.cancelButtonLabel} style={styles.cancelText} />
         </Touchable>
         <View style={styles.submit}>
-          <Button
-            label={<FormattedMessage {...messages.submitButtonLabel} isFragment />}
-            disabled={!isEnough}
-            onPress={submit}
-          />
+          <Button label={messages.submitButtonLabel} disabled={!isEnough} onPress={submit} />
         </View>
       </View>
     </>

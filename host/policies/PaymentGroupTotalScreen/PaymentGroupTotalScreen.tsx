@@ -1,13 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FittedText } from '../../kit/FittedText';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { TaggedText } from '../../kit/TaggedText';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 import { useBackStep } from '../../kit/useBackStep';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { AmountText } from '../AmountText';
@@ -46,7 +45,7 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
     <PaymentFrame
       testID="paymentGroupTotalScreen"
       navigation={navigation}
-      headerTitle={group?.title || <FormattedMessage {...messages.header} isFragment />}
+      headerTitle={group?.title || messages.header}
     >
       {!submitting && group?.description ? <TaggedText text={group.description} style={styles.description} /> : null}
       <View style={styles.head}>
@@ -57,9 +56,9 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
           label={() => (
             <Columns
               style={styles.headText}
-              policy={<FormattedMessage {...messages.policyTitle} isFragment />}
-              date={<FormattedMessage {...messages.dateTitle} isFragment />}
-              amount={<FormattedMessage {...messages.amountTitle} isFragment />}
+              policy={messages.policyTitle}
+              date={messages.dateTitle}
+              amount={messages.amountTitle}
             />
           )}
         />
@@ -130,7 +129,7 @@ function Item({ item, onToggle, onAddFAP, onAddDocs }: ItemProps) {
   );
 }
 
-type ColumnsProps = { policy: ReactNode; date: ReactNode; amount: ReactNode; style: StyleProp<TextStyle> };
+type ColumnsProps = { policy: Words; date: Words; amount: Words; style: StyleProp<TextStyle> };
 
 function Columns({ policy, date, amount, style }: ColumnsProps) {
   return (

@@ -39,11 +39,7 @@ export function PaymentGroupSelect({ group, onSelect, onPress }: Props) {
       {group.data.map((item) => (
         <Item key={item.policyNumber} item={item} />
       ))}
-      <OutlineButton
-        label={<FormattedMessage {...messages.detailButtonLabel} isFragment />}
-        onPress={onPress}
-        wrapperStyle={styles.button}
-      />
+      <OutlineButton label={messages.detailButtonLabel} onPress={onPress} wrapperStyle={styles.button} />
     </Card>
   );
 }

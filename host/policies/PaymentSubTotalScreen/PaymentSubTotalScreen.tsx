@@ -1,5 +1,4 @@
 import { messagesOf } from '../../../platform/messages';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { useBackStep } from '../../kit/useBackStep';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { PaymentFrame } from '../PaymentFrame';
@@ -17,11 +16,7 @@ export default function PaymentSubTotalScreen({ navigation }: ScreenProps) {
   const { data, grandSum, submitting, toggleGroup } = useOpenedPayment();
   const goBack = useBackStep(navigation);
   return (
-    <PaymentFrame
-      testID="paymentSubTotalScreen"
-      navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-    >
+    <PaymentFrame testID="paymentSubTotalScreen" navigation={navigation} headerTitle={messages.header}>
       {data?.map((group, groupIndex) => (
         <PaymentGroupSelect
           key={group.scenario}

@@ -16,12 +16,7 @@ type Props = { visible: boolean; agent: PolicyDetailRecord['agentDetails']; onRe
 export function AgentModal({ visible, agent, onRequestClose }: Props) {
   const phone = String(agent.phone ?? '');
   return (
-    <InfoModal
-      visible={visible}
-      heading={<FormattedMessage {...messages.heading} isFragment />}
-      label={<FormattedMessage {...messages.ok} isFragment />}
-      onRequestClose={onRequestClose}
-    >
+    <InfoModal visible={visible} heading={messages.heading} label={messages.ok} onRequestClose={onRequestClose}>
       {agent.name ? (
         <>
           <Row image="sendAdvisor" text={String(agent.name)} />

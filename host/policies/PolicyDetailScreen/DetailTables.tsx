@@ -5,13 +5,13 @@ import { colors } from '../../kit/colors';
 import { FadeIn } from '../../kit/FadeIn';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 import type { Benefit, Nominee } from '../policyDetail';
 import { messages } from './messages';
 import { NumberText } from './NumberText';
 
 type Attribute<Row> = { id: keyof Row & keyof typeof messages; isNumber?: boolean };
-type Props<Row> = { heading: ReactNode; attributes: Attribute<Row>[]; data: Row[] };
+type Props<Row> = { heading: Words; attributes: Attribute<Row>[]; data: Row[] };
 
 /** The main plan and its riders, each with its own line of figures. */
 export function BenefitsTable({ heading, attributes, data }: Props<Benefit>) {
@@ -40,7 +40,7 @@ export function NomineesTable({ heading, attributes, data }: Props<Nominee>) {
   );
 }
 
-function TableCard({ heading, children }: { heading: ReactNode; children: ReactNode }) {
+function TableCard({ heading, children }: { heading: Words; children: ReactNode }) {
   return (
     <FadeIn>
       <Card heading={heading}>

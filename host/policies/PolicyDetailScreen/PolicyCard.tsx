@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DomainEntry } from '../../../platform/store';
 import { Card } from '../../kit/Card';
@@ -7,7 +7,7 @@ import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { type AppType, familyLetter } from '../../shell/preferences';
 import { readAmount } from '../amounts';
@@ -66,7 +66,7 @@ function Details({ detail, policyId, premium, navigation }: DetailsProps) {
   const [shown, setShown] = useState<'agent' | 'premium'>();
   const close = () => setShown(undefined);
   const { status, product, indexation, mode, grossPremium } = detail.policyDetails;
-  const rows: { id: keyof typeof messages; value: ReactNode }[] = [
+  const rows: { id: keyof typeof messages; value: Words }[] = [
     { id: 'status', value: status },
     { id: 'product', value: product },
     { id: 'indexation', value: indexation === 'Y' ? 'Yes' : 'No' },
@@ -83,20 +83,16 @@ function Details({ detail, policyId, premium, navigation }: DetailsProps) {
       ))}
       <View style={styles.actions}>
         {Boolean(detail.agentDetails.name) && (
-          <OutlineButton
-            label={<FormattedMessage {...messages.agentDetail} isFragment />}
-            onPress={() => setShown('agent')}
-            wrapperStyle={styles.action}
-          />
+          <OutlineButton label={messages.agentDetail} onPress={() => setShown('agent')} wrapperStyle={styles.action} />
         )}
         <OutlineButton
-          label={<FormattedMessage {...messages.serviceRequest} isFragment />}
+          label={messages.serviceRequest}
           onPress={() => goTo(navigation, 'requestSelection', { policyId })}
           wrapperStyle={styles.action}
         />
         {Boolean(detail.premiumDetail.code) && (
           <OutlineButton
-            label={<FormattedMessage {...messages.premiumDetail} isFragment />}
+            label={messages.premiumDetail}
             onPress={() => setShown('premium')}
             wrapperStyle={styles.action}
           />

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { useCurrentUser } from '../../account/authentication';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Pager } from '../../kit/Pager';
 import { Screen } from '../../kit/Screen';
@@ -53,7 +52,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
         </Pager>
         {benefits && benefits.length > 0 && (
           <BenefitsTable
-            heading={<FormattedMessage {...messages.benefits} isFragment />}
+            heading={messages.benefits}
             attributes={[
               { id: 'sumAssured', isNumber: true },
               { id: 'term', isNumber: true },
@@ -64,7 +63,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
         )}
         {nominees && nominees.length > 0 && (
           <NomineesTable
-            heading={<FormattedMessage {...messages.nominees} isFragment />}
+            heading={messages.nominees}
             attributes={[{ id: 'number' }, { id: 'name' }, { id: 'relationship' }]}
             data={nominees}
           />
@@ -76,7 +75,7 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
     <Screen
       testID="PolicyDetailScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       overlay={fetching && <LoadingOverlay />}
     >
       {content()}

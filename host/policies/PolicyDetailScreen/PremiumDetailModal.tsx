@@ -38,9 +38,9 @@ export function PremiumDetailModal({ visible, premium, policyStatus, onRequestCl
   return (
     <InfoModal
       visible={visible}
-      heading={<FormattedMessage {...messages.premiumModalHeading} isFragment />}
-      label={<FormattedMessage {...messages.ok} isFragment />}
-      actionLabel={!isClosed && <FormattedMessage {...messages.payPremiumActionLabel} isFragment />}
+      heading={messages.premiumModalHeading}
+      label={messages.ok}
+      actionLabel={!isClosed && messages.payPremiumActionLabel}
       onPressAction={() => goTo(navigation, 'payment')}
       onRequestClose={onRequestClose}
     >

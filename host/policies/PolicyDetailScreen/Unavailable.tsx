@@ -19,7 +19,7 @@ export function Unavailable({ error, reload, message }: Props) {
   return (
     <>
       <FormattedMessage {...messages.failed} style={styles.text} />
-      <OutlineButton label={<FormattedMessage {...messages.retry} isFragment />} onPress={reload} />
+      <OutlineButton label={messages.retry} onPress={reload} />
     </>
   );
 }

@@ -1,10 +1,10 @@
-import { memo, type ReactNode, type RefObject } from 'react';
+import { memo, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 import type { ToastHandle } from '../../kit/Toast';
 import { CopyField } from '../CopyField';
 import type { Consignment } from '../shipmentTracker';
@@ -16,7 +16,7 @@ type Props = { data: Consignment; toast: RefObject<ToastHandle | null> };
 export const ConsignmentCard = memo(({ data, toast }: Props) => (
   <View style={[styles.card, elevation(2)]}>
     <CopyField
-      label={<FormattedMessage {...messages.consignment} isFragment />}
+      label={messages.consignment}
       number={data.consignmentNumber}
       copied={messages.toastMessage}
       toast={toast}
@@ -35,11 +35,11 @@ export const ConsignmentCard = memo(({ data, toast }: Props) => (
   </View>
 ));
 
-function Field({ label, value }: { label: (typeof messages)[keyof typeof messages]; value?: ReactNode }) {
+function Field({ label, value }: { label: (typeof messages)[keyof typeof messages]; value?: Words }) {
   return (
     <View style={styles.field}>
       <FormattedMessage {...label} style={styles.label} />
-      <Text style={styles.value}>{value || <FormattedMessage {...messages.na} isFragment />}</Text>
+      <Text style={styles.value}>{value || messages.na}</Text>
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { Dropdown } from '../../kit/Dropdown';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Notice } from '../../kit/Notice';
@@ -32,12 +31,12 @@ export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
     <Screen
       testID="ShipmentTrackerScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       contentHeader={
         <View style={styles.band}>
           <Dropdown
-            label={<FormattedMessage {...messages.policyNumber} isFragment />}
-            title={<FormattedMessage {...messages.title} isFragment />}
+            label={messages.policyNumber}
+            title={messages.title}
             data={policies.map(({ policyNumber }) => ({ id: policyNumber, label: policyNumber, policyNumber }))}
             selectedValue={policyId}
             selectionProperty="policyNumber"

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '../../account/authentication';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
 import { goTo, type Navigation } from '../../shell/navigation/types';
@@ -9,10 +9,6 @@ import { tierOf, useFamily } from '../../shell/preferences';
 import { CustomerCard } from '../CustomerCard';
 import type { UserPolicy } from '../userPolicies';
 import { messages } from './messages';
-
-const text = (message: Message, values?: { tier: string }) => (
-  <FormattedMessage {...message} values={values} isFragment />
-);
 
 /** The tier of the card programme in the current family, such as "2 Active". */
 function useTier(): string {
@@ -26,7 +22,7 @@ export const PolicyUserCard = memo(({ data, navigation }: { data: UserPolicy; na
   const clientId = data.clientId && (
     <>
       {data.clientId}
-      {isVantor && text(messages.clientStatus, { tier })}
+      {isVantor && <FormattedMessage {...messages.clientStatus} values={{ tier }} isFragment />}
     </>
   );
   return (
@@ -34,20 +30,20 @@ export const PolicyUserCard = memo(({ data, navigation }: { data: UserPolicy; na
       name={data.fullName}
       image={data.image}
       rows={[
-        { key: 'clientId', title: text(messages.clientId), value: clientId, isStrong: true },
-        { key: 'email', title: text(messages.email), value: data.email },
-        { key: 'mobile', title: text(messages.mobile), value: data.mobile },
-        { key: 'taxStatus', title: text(messages.taxStatus), value: data.taxStatus },
+        { key: 'clientId', title: messages.clientId, value: clientId, isStrong: true },
+        { key: 'email', title: messages.email, value: data.email },
+        { key: 'mobile', title: messages.mobile, value: data.mobile },
+        { key: 'taxStatus', title: messages.taxStatus, value: data.taxStatus },
       ]}
     >
       <View style={styles.actions}>
         <OutlineButton
-          label={text(messages.payPremium)}
+          label={messages.payPremium}
           onPress={() => goTo(navigation, 'payment')}
           wrapperStyle={styles.action}
         />
         <OutlineButton
-          label={text(messages.serviceRequest)}
+          label={messages.serviceRequest}
           onPress={() => goTo(navigation, 'requestSelection')}
           wrapperStyle={styles.action}
         />

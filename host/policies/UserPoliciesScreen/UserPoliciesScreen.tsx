@@ -1,5 +1,4 @@
 import { useCurrentUser } from '../../account/authentication';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
@@ -34,7 +33,7 @@ export default function UserPoliciesScreen({ navigation }: ScreenProps) {
     <Screen
       testID="UserPoliciesScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       overlay={fetching && <LoadingOverlay />}
     >
       {!fetching && (
@@ -61,18 +60,18 @@ export default function UserPoliciesScreen({ navigation }: ScreenProps) {
 function PolicyListItem({ policy, onPress }: { policy: UserPolicy; onPress: () => void }) {
   return (
     <ListItemCard
-      heading={<FormattedMessage {...messages.policy} isFragment />}
+      heading={messages.policy}
       headingLabel={policy.policyNumber}
       longLabelSize={14}
       items={[
         {
           key: 'status',
-          heading: <FormattedMessage {...messages.status} isFragment />,
+          heading: messages.status,
           label: policy.policyStatus,
         },
         {
           key: 'product',
-          heading: <FormattedMessage {...messages.product} isFragment />,
+          heading: messages.product,
           label: policy.productName,
         },
       ]}

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { FadeIn } from '../../kit/FadeIn';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
@@ -43,7 +43,7 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
     <Screen
       testID="userProposalsScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       overlay={fetching && <LoadingOverlay />}
     >
       {!fetching && (
@@ -51,25 +51,25 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
           <CustomerCard
             name={user.name}
             rows={[
-              { key: 'email', title: <FormattedMessage {...messages.email} isFragment />, value: user.email },
-              { key: 'phone', title: <FormattedMessage {...messages.phone} isFragment />, value: user.phone },
+              { key: 'email', title: messages.email, value: user.email },
+              { key: 'phone', title: messages.phone, value: user.phone },
             ]}
           />
           <FadeIn>
             {data?.map(({ proposalNumber, proposalStatus, productName }, index) => (
               <ListItemCard
                 key={proposalNumber ?? index}
-                heading={<FormattedMessage {...messages.proposalNo} isFragment />}
+                heading={messages.proposalNo}
                 headingLabel={proposalNumber ?? notAvailable}
                 items={[
                   {
                     key: 'status',
-                    heading: <FormattedMessage {...messages.status} isFragment />,
+                    heading: messages.status,
                     label: proposalStatus,
                   },
                   {
                     key: 'product',
-                    heading: <FormattedMessage {...messages.product} isFragment />,
+                    heading: messages.product,
                     label: productName,
                   },
                 ]}

@@ -85,14 +85,12 @@ function Card({ hasName, picture, username, policyNum, tier }: CardProps) {
       <FormattedMessage {...messages.headerPitch} accessibilityRole="header" style={styles.pitch} />
       <View style={styles.card}>
         <Image title={picture} style={StyleSheet.absoluteFill} />
-        <Text style={[styles.line, styles.name]}>
-          <FormattedMessage {...messages.nameLabel} values={{ username }} isFragment />
-        </Text>
+        <Text style={[styles.line, styles.name]}>{{ ...messages.nameLabel, values: { username } }}</Text>
         <Text numberOfLines={1} style={[styles.line, { top: '65%' }]}>
-          <FormattedMessage {...messages.policyLabel} values={{ policyNum }} isFragment />
+          {{ ...messages.policyLabel, values: { policyNum } }}
         </Text>
         <Text numberOfLines={1} style={[styles.line, { top: '75%' }]}>
-          <FormattedMessage {...messages.tierLabel} values={{ tier }} isFragment />
+          {{ ...messages.tierLabel, values: { tier } }}
         </Text>
       </View>
     </FadeIn>

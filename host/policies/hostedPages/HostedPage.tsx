@@ -40,7 +40,7 @@ export function HostedPage({ testID, navigation, header, payment, page, ...watch
     <Screen
       testID={testID}
       navigation={navigation}
-      headerTitle={<FormattedMessage {...header} isFragment />}
+      headerTitle={header}
       useScrollView={false}
       isFlush
       showFooter={false}
@@ -60,9 +60,9 @@ export function HostedPage({ testID, navigation, header, payment, page, ...watch
       )}
       <InfoModal
         visible={isLeaving}
-        heading={<FormattedMessage {...messages.leaveHeading} isFragment />}
-        label={<FormattedMessage {...messages.stay} isFragment />}
-        actionLabel={<FormattedMessage {...messages.leave} isFragment />}
+        heading={messages.leaveHeading}
+        label={messages.stay}
+        actionLabel={messages.leave}
         onPressAction={payment.leave}
         onRequestClose={payment.stay}
       >

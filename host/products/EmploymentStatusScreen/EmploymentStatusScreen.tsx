@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { Separator } from '../../kit/Separator';
@@ -23,21 +22,21 @@ export default function EmploymentStatusScreen({ navigation }: ScreenProps) {
     <Screen
       testID="employmentStatusScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenTitle={<FormattedMessage {...messages.heading} isFragment />}
-      screenSubtitle={<FormattedMessage {...messages.content} isFragment />}
+      headerTitle={messages.header}
+      screenTitle={messages.heading}
+      screenSubtitle={messages.content}
     >
       <Separator label={messages.tagTitle} />
       <View style={styles.buttons}>
         <Button
           flex
           type="secondary"
-          label={<FormattedMessage {...messages.salaried} isFragment />}
+          label={messages.salaried}
           onPress={() => goTo(navigation, 'taxCalculatorFinancialInfo', { salaried: true })}
         />
         <Button
           flex
-          label={<FormattedMessage {...messages.nonSalaried} isFragment />}
+          label={messages.nonSalaried}
           onPress={() => goTo(navigation, 'taxCalculatorFinancialInfo', { nonSalaried: true })}
         />
       </View>

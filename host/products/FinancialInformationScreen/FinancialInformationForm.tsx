@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 import { messagesOf } from '../../../platform/messages';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import type { Message } from '../../kit/FormattedMessage';
 import { FormInput } from '../../kit/FormInput';
 import type { TaxInputs } from '../taxSaving';
 
@@ -54,7 +54,7 @@ export function FinancialInformationForm({ isSalaried, onSubmit, onBackPress }: 
               control={control}
               name={key}
               rules={{ validate: (value) => !isRequired || Boolean(value?.trim()) }}
-              label={<FormattedMessage {...label} isFragment />}
+              label={label}
               keyboardType="numeric"
               autoFocus={index === 0}
               returnKeyType="done"
@@ -67,7 +67,7 @@ export function FinancialInformationForm({ isSalaried, onSubmit, onBackPress }: 
       <FooterButtons
         backLabel={messages.backButtonLabel}
         onBackPress={onBackPress}
-        onNextLabel={<FormattedMessage {...messages.resultButtonLabel} isFragment />}
+        onNextLabel={messages.resultButtonLabel}
         nextEnabled={isValid && isDirty}
         onNextPress={submit}
       />

@@ -1,5 +1,4 @@
 import { messagesOf } from '../../../platform/messages';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Subtitle } from '../../kit/Subtitle';
@@ -30,10 +29,8 @@ export default function FinancialInformationScreen({ navigation, route }: Props)
     <Screen
       testID="financialInformationScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
-      screenTitle={
-        <FormattedMessage {...(isSalaried ? messages.screenTitle : messages.nonSalariedScreenTitle)} isFragment />
-      }
+      headerTitle={messages.header}
+      screenTitle={isSalaried ? messages.screenTitle : messages.nonSalariedScreenTitle}
       overlay={submitting && <LoadingOverlay />}
     >
       <Subtitle

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import type { InputValues } from '../needAnalysisCalculator';
 import { type PlanInputRecord, useNeedAnalysisPlanDetails } from '../needAnalysisConfigs';
 import { CalculatorSliderCard } from './CalculatorSliderCard';
@@ -34,11 +33,7 @@ export function Calculator({ lifeStageId, planId, onChangeInputValues, onBackPre
   }, [inputs.map(({ id }) => id).join()]);
   return (
     <>
-      {title && (
-        <StepHeading>
-          <FormattedMessage {...messages.title} values={{ title }} isFragment />
-        </StepHeading>
-      )}
+      {title && <StepHeading>{{ ...messages.title, values: { title } }}</StepHeading>}
       {inputs.map(({ id, label, sliderType, range, step = 1 }) => (
         <CalculatorSliderCard
           key={id}
@@ -51,12 +46,7 @@ export function Calculator({ lifeStageId, planId, onChangeInputValues, onBackPre
           onSlidingComplete={(value) => onChangeInputValues({ ...values, [id]: value })}
         />
       ))}
-      <FooterButtons
-        onBackPress={onBackPress}
-        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
-        nextEnabled
-        onNextPress={onNextPress}
-      />
+      <FooterButtons onBackPress={onBackPress} onNextLabel={messages.nextLabel} nextEnabled onNextPress={onNextPress} />
     </>
   );
 }

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Dropdown } from '../../kit/Dropdown';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { type NeedPlanRecord, useNeedAnalysisLifeStage, useNeedAnalysisPlans } from '../needAnalysisConfigs';
 import { LifeStageListItem } from './LifeStageListItem';
@@ -28,9 +27,7 @@ export function LifeStage({ selectedLifeStageId, onStageChange, selectedPlanId, 
   const plans = useNeedAnalysisPlans(selectedLifeStageId);
   return (
     <>
-      <StepHeading>
-        <FormattedMessage {...messages.heading} isFragment />
-      </StepHeading>
+      <StepHeading>{messages.heading}</StepHeading>
       <View accessibilityRole="radiogroup" style={styles.stages}>
         {stages.map((stage) => (
           <LifeStageListItem
@@ -43,8 +40,8 @@ export function LifeStage({ selectedLifeStageId, onStageChange, selectedPlanId, 
       </View>
       <View style={styles.need}>
         <Dropdown
-          label={<FormattedMessage {...messages.needLabel} isFragment />}
-          title={<FormattedMessage {...messages.title} isFragment />}
+          label={messages.needLabel}
+          title={messages.title}
           disabled={!selectedLifeStageId}
           limit={0}
           data={plans.map((plan) => ({ ...plan, label: plan.name }))}
@@ -54,7 +51,7 @@ export function LifeStage({ selectedLifeStageId, onStageChange, selectedPlanId, 
         />
       </View>
       <FooterButtons
-        onNextLabel={<FormattedMessage {...messages.nextLabel} isFragment />}
+        onNextLabel={messages.nextLabel}
         nextEnabled={Boolean(selectedLifeStageId && selectedPlanId)}
         onNextPress={onNextPress}
       />

@@ -1,6 +1,5 @@
 import { useContext, useEffect, useReducer } from 'react';
 import { messagesOf } from '../../../platform/messages';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { ScrollContext } from '../../kit/useInSight';
@@ -45,7 +44,7 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
     <Screen
       testID="needAnalysisToolScreen"
       navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       iconType={isDone ? 'home' : 'back'}
       onMenuIconPress={isDone ? () => goTo(navigation, 'home') : undefined}
       onBackPress={ownBack}

@@ -1,7 +1,7 @@
 import { messagesOf } from '../../../platform/messages';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
-import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
+import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { UserInformationForm, type UserInformationValues } from '../../kit/UserInformationForm';
 import { StepHeading } from './StepHeading';
 
@@ -23,9 +23,7 @@ export function Register({ error, onSubmit, onBackPress }: Props) {
   const reason = typeof error === 'string' && error ? error : failed;
   return (
     <>
-      <StepHeading>
-        <FormattedMessage {...messages.heading} isFragment />
-      </StepHeading>
+      <StepHeading>{messages.heading}</StepHeading>
       <UserInformationForm
         fields={['name', 'dob', 'gender', 'city', 'phone', 'email']}
         renderFooter={({ values, isValid, onSubmit: remember }) => (
@@ -33,7 +31,7 @@ export function Register({ error, onSubmit, onBackPress }: Props) {
             <FailureLine error={error !== false && reason} />
             <FooterButtons
               onBackPress={onBackPress}
-              onNextLabel={<FormattedMessage {...messages.resultLabel} isFragment />}
+              onNextLabel={messages.resultLabel}
               nextEnabled={isValid}
               onNextPress={() => {
                 remember();

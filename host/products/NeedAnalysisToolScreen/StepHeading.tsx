@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '../../kit/colors';
 import { metrics } from '../../kit/metrics';
-import { Text } from '../../kit/Text';
+import { Text, type Words } from '../../kit/Text';
 
-export const StepHeading = ({ children }: { children: ReactNode }) => (
+export const StepHeading = ({ children }: { children: Words }) => (
   <Text accessibilityRole="header" style={styles.heading}>
     {children}
   </Text>

@@ -27,7 +27,7 @@ export function Success({ onBackPress, onSendAdvisor }: Props) {
       {name && <FormattedMessage {...messages.successScreenTitle} values={{ name }} style={styles.greeting} />}
       {description && <MarkedText text={description} />}
       {(annualValue || halfyearValue) && (
-        <Card withElevation={false} heading={<FormattedMessage {...messages.investmentHeading} isFragment />}>
+        <Card withElevation={false} heading={messages.investmentHeading}>
           <View style={styles.payments}>
             {annualValue && <Payment value={annualValue} message={messages.annualLabel} />}
             {halfyearValue && (
@@ -41,7 +41,7 @@ export function Success({ onBackPress, onSendAdvisor }: Props) {
       )}
       <FooterButtons
         onBackPress={onBackPress}
-        onNextLabel={<FormattedMessage {...messages.advisorLabel} isFragment />}
+        onNextLabel={messages.advisorLabel}
         nextEnabled
         onNextPress={onSendAdvisor}
       />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
@@ -34,18 +33,18 @@ export default function ProductCategoriesScreen({ navigation, onBackPress, isAct
       navigation={navigation}
       onBackPress={onBackPress}
       isActive={isActive}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
     >
       {fetching && !data.length && <Loader />}
       {data.length > 0 && <CategoryCarousel key={type} categories={data} onSelect={setActiveId} />}
       {Boolean(error) && !data.length && <Notice message={messages.failed} onPress={reload} />}
       <Card
         withElevation={false}
-        heading={<FormattedMessage {...messages.assistanceHeading} isFragment />}
+        heading={messages.assistanceHeading}
         actions={[
           {
             key: 'sendAdvisor',
-            label: <FormattedMessage {...messages.sendAdvisorLabel} isFragment />,
+            label: messages.sendAdvisorLabel,
             onPress: () => goTo(navigation, 'sendAdvisor'),
           },
         ]}

@@ -31,11 +31,7 @@ export default function ProductDetailScreen({ navigation, route }: ScreenProps<{
   const { data, list, fetching, reload } = useProductDetail({ id: route.params?.productId, type });
   const isKnown = Boolean(list?.length);
   return (
-    <Screen
-      testID="productDetailScreen"
-      navigation={navigation}
-      headerTitle={data?.prod_name || <FormattedMessage {...messages.header} isFragment />}
-    >
+    <Screen testID="productDetailScreen" navigation={navigation} headerTitle={data?.prod_name || messages.header}>
       {data && <Product {...data} navigation={navigation} />}
       {!data && fetching && <Loader />}
       {!data && !fetching && isKnown && (
@@ -73,18 +69,13 @@ function Product({ navigation, ...product }: ProductDetailRecord & { navigation:
         </>
       )}
       <View style={styles.actions}>
-        <Button
-          flex
-          type="tertiary"
-          label={<FormattedMessage {...messages.downloadLabel} isFragment />}
-          onPress={() => launchURL(file)}
-        />
+        <Button flex type="tertiary" label={messages.downloadLabel} onPress={() => launchURL(file)} />
         <Button
           type="secondary"
-          label={<FormattedMessage {...messages.advisorLabel} isFragment />}
+          label={messages.advisorLabel}
           onPress={() => goTo(navigation, 'sendAdvisor', { planId, planName })}
         />
-        <Button flex label={<FormattedMessage {...messages.shareLabel} isFragment />} onPress={() => share()} />
+        <Button flex label={messages.shareLabel} onPress={() => share()} />
       </View>
     </>
   );

@@ -29,7 +29,7 @@ export default function StatementScreen({ navigation }: ScreenProps) {
       navigation={navigation}
       iconType="home"
       onMenuIconPress={() => goTo(navigation, 'home')}
-      headerTitle={<FormattedMessage {...messages.header} isFragment />}
+      headerTitle={messages.header}
       useScrollView={false}
     >
       <ScrollView bounces={false} style={styles.body}>
@@ -37,16 +37,13 @@ export default function StatementScreen({ navigation }: ScreenProps) {
         <FooterButtons
           backLabel={messages.backButtonLabel}
           onBackPress={navigation.goBack}
-          onNextLabel={<FormattedMessage {...messages.sendAdvisorButtonLabel} isFragment />}
+          onNextLabel={messages.sendAdvisorButtonLabel}
           nextEnabled
           onNextPress={() => goTo(navigation, 'sendAdvisor')}
         />
       </ScrollView>
       <View style={styles.footer}>
-        <OutlineButton
-          label={<FormattedMessage {...messages.footerButtonLabel} isFragment />}
-          onPress={() => setInfo('detail')}
-        />
+        <OutlineButton label={messages.footerButtonLabel} onPress={() => setInfo('detail')} />
         <View style={styles.disclaimer}>
           <FormattedMessage {...messages.footerTextLabel} style={styles.footerText} />
           <Touchable accessibilityRole="link" onPress={() => setInfo('disclaimer')} style={styles.link}>
@@ -56,10 +53,8 @@ export default function StatementScreen({ navigation }: ScreenProps) {
       </View>
       <InfoModal
         visible={Boolean(info)}
-        heading={
-          <FormattedMessage {...messages[info === 'detail' ? 'detailHeading' : 'disclaimerHeading']} isFragment />
-        }
-        label={<FormattedMessage {...messages.gotIt} isFragment />}
+        heading={messages[info === 'detail' ? 'detailHeading' : 'disclaimerHeading']}
+        label={messages.gotIt}
         onRequestClose={() => setInfo(undefined)}
       >
         <ScrollView bounces={false} style={styles.info}>
@@ -79,7 +74,7 @@ function StatementCard(statement: TaxStatement) {
   const otherIncome = statement.salaried ? 'annualIncome' : 'monthlyIncome';
   const total = readFigure(statement.totalTaxCredit);
   return (
-    <Card heading={<FormattedMessage {...messages.cardHeading} isFragment />}>
+    <Card heading={messages.cardHeading}>
       {rows.map((name) => {
         const figure = readFigure(statement[name]);
         if (name === otherIncome || figure === undefined) return null;

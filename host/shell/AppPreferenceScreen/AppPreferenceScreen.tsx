@@ -77,7 +77,7 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
               <View key={appType} style={styles.family}>
                 <Image title={logo} style={styles.logo} />
                 <Button
-                  label={<FormattedMessage {...messages.selectLabel} isFragment />}
+                  label={messages.selectLabel}
                   icon="arrow-right"
                   trailingIcon
                   themeOverride={false}

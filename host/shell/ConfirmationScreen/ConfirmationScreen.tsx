@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import type { Message } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
@@ -67,22 +67,16 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
       navigation={navigation}
       iconType="home"
       onBackPress={onBackPress}
-      headerTitle={<FormattedMessage {...header} isFragment />}
-      screenTitle={<FormattedMessage {...(hasFailed ? messages.errorScreenTitle : messages.screenTitle)} isFragment />}
-      screenSubtitle={
-        customMessage ? (
-          <FormattedMessage {...messages.customMessage} values={{ msg: customMessage }} isFragment />
-        ) : (
-          <FormattedMessage {...screenSubtitle} isFragment />
-        )
-      }
+      headerTitle={header}
+      screenTitle={hasFailed ? messages.errorScreenTitle : messages.screenTitle}
+      screenSubtitle={customMessage ? { ...messages.customMessage, values: { msg: customMessage } } : screenSubtitle}
     >
       <View style={styles.picture}>
         <Image title={hasFailed ? 'error' : 'confirmation'} style={styles.image} />
       </View>
       {stays && (
         <View style={styles.done}>
-          <Button label={<FormattedMessage {...messages.done} isFragment />} onPress={moveOn} />
+          <Button label={messages.done} onPress={moveOn} />
         </View>
       )}
     </Screen>

@@ -1,7 +1,6 @@
 import { messagesOf } from '../../../platform/messages';
 import { useBackKey } from '../../../platform/useBackKey';
 import { Button } from '../../kit/Button';
-import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
 import { useBackStep } from '../../kit/useBackStep';
 import type { Navigation } from './types';
@@ -29,5 +28,5 @@ function WayBack({ navigation, onBackPress }: { navigation: Navigation; onBackPr
     goBack();
     return true;
   });
-  return <Button type="tertiary" label={<FormattedMessage {...messages.back} isFragment />} onPress={goBack} />;
+  return <Button type="tertiary" label={messages.back} onPress={goBack} />;
 }

@@ -2,7 +2,7 @@ import { Activity, type ComponentType, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { selectAuthenticationDomain } from '../../account/authentication';
-import { FormattedMessage, type Message } from '../../kit/FormattedMessage';
+import type { Message } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
@@ -45,11 +45,7 @@ export function customerScreen(
 
 function SignInNeeded({ navigation, message }: ScreenProps & { message: Message }) {
   return (
-    <Screen
-      testID="signInNeeded"
-      navigation={navigation}
-      headerTitle={<FormattedMessage {...messages.signIn} isFragment />}
-    >
+    <Screen testID="signInNeeded" navigation={navigation} headerTitle={messages.signIn}>
       <Notice picture="signIn" message={message} label={messages.signIn} onPress={() => goTo(navigation, 'signIn')} />
     </Screen>
   );
