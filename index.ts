@@ -1,14 +1,14 @@
 import './platform/intl';
-import './platform/mouse';
-import './platform/doubleTap';
+import './platform/screen/mouse';
+import './platform/screen/doubleTap';
 import './platform/idle';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { appInfo } from './host/shell/appInfo';
 import { Root } from './host/shell/Root';
 import { shareLateCode } from './platform/lateCode';
-import { linkedRoot } from './platform/rootLinks';
 import { registerRoot } from './platform/roots';
+import { linkedRoot } from './platform/roots/rootLinks';
 import { holdSplash } from './platform/splash';
 
 // What the app prints on a customer's device is nobody's business; developers keep their error console.

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
-import { isMotionReduced } from './reducedMotion';
+import { isMotionReduced } from './screen/reducedMotion';
 
 type Options = Partial<Animated.TimingAnimationConfig>;
 

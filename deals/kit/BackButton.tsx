@@ -1,7 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onBackKey } from '../../platform/backKey';
+import { onBackKey } from '../../platform/history/backKey';
 import { messagesOf } from '../../platform/messages';
 import { exitToHost } from '../shell/exit';
 import { useFormattedMessage } from './FormattedMessage';

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Modal, type ModalProps, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { nameDialog } from '../../platform/dialogName';
-import { fadeOut } from '../../platform/fadeOut';
+import { nameDialog } from '../../platform/dialog/dialogName';
+import { fadeOut } from '../../platform/dialog/fadeOut';
+import { useOverlay } from '../../platform/dialog/Overlay';
+import { useTurn } from '../../platform/dialog/useTurn';
 import { messagesOf } from '../../platform/messages';
-import { useOverlay } from '../../platform/Overlay';
-import { useTurn } from '../../platform/useTurn';
 import { Appear } from './Appear';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';

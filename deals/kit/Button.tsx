@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useFittedText } from '../../platform/fittedText';
+import { useFittedText } from '../../platform/screen/fittedText';
 import { elevation } from './elevation';
 import { Glyph, type GlyphName, Label, type LabelText } from './Label';
 import { Metrics } from './metrics';

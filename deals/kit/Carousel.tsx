@@ -12,10 +12,10 @@ import {
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
 import { nativeDriver } from '../../platform/animate';
 import { clamp } from '../../platform/clamp';
-import { isHidden } from '../../platform/hidden';
-import { offLimits } from '../../platform/offscreen';
-import { isMotionReduced } from '../../platform/reducedMotion';
-import { snapPiece, snapTo } from '../../platform/scrollSnap';
+import { isHidden } from '../../platform/screen/notShown';
+import { offLimits } from '../../platform/screen/outOfReach';
+import { isMotionReduced } from '../../platform/screen/reducedMotion';
+import { snapPiece, snapTo } from '../../platform/screen/scrollSnap';
 import { Metrics } from './metrics';
 
 const TURN_MS = 4000;

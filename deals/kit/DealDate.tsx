@@ -1,7 +1,7 @@
 import type { FormatDateOptions } from 'react-intl';
 import { momentOf } from '../../platform/calendarDate';
 import { messagesOf } from '../../platform/messages';
-import { useRedrawOnReturn } from '../../platform/onReturn';
+import { useRedrawOnReturn } from '../../platform/screen/onReturn';
 import { getThemeConfigs } from '../shell/configs';
 import { useFormattedDate, useFormattedRelative } from './dates';
 import { FormattedMessage } from './FormattedMessage';

@@ -8,8 +8,8 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { isHidden } from '../../platform/hidden';
-import { selfContained } from '../../platform/offscreen';
+import { isHidden } from '../../platform/screen/notShown';
+import { selfContained } from '../../platform/screen/outOfReach';
 import { Metrics } from './metrics';
 
 export type FixedRowsProps<T> = Omit<ScrollViewProps, 'children'> & {

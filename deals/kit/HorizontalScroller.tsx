@@ -1,8 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAnimated } from '../../platform/animate';
-import { isHidden } from '../../platform/hidden';
 import { messagesOf } from '../../platform/messages';
+import { isHidden } from '../../platform/screen/notShown';
 import { elevation } from './elevation';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';

@@ -1,6 +1,6 @@
 import { type ImageSource, Image as Loader } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { onReconnect } from '../../platform/onReconnect';
+import { onReconnect } from '../../platform/network/onReconnect';
 import { Picture, type PictureProps } from '../../platform/Picture';
 import { BundledImages, type ImageTitle } from '../images';
 import { useRemoteImage } from './theme';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { isHidden } from '../../platform/hidden';
-import { offLimits } from '../../platform/offscreen';
+import { isHidden } from '../../platform/screen/notShown';
+import { offLimits } from '../../platform/screen/outOfReach';
 import { StillContext } from './SkeletonLoader';
 
 const NEXT_MS = 400;

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
-import { outOfReach } from '../../platform/offscreen';
+import { outOfReach } from '../../platform/screen/outOfReach';
 import { BackButtonDefault } from './BackButton';
 import { elevation } from './elevation';
 import { backgroundGradientProps, headerGradientProps } from './gradients';

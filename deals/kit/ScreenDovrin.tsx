@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, type ScrollViewProps, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { onKeyboard } from '../../platform/keyboard';
-import { outOfReach } from '../../platform/offscreen';
+import { outOfReach } from '../../platform/screen/outOfReach';
+import { onKeyboard } from '../../platform/typing/keyboard';
 import { useInitialProps } from '../shell/initialProps';
 import { Appear } from './Appear';
 import { BackButton } from './BackButton';

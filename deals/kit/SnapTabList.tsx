@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { isHidden } from '../../platform/hidden';
-import { snapPieceToStart, snapTo } from '../../platform/scrollSnap';
+import { isHidden } from '../../platform/screen/notShown';
+import { snapPieceToStart, snapTo } from '../../platform/screen/scrollSnap';
 
 /** How long a tab has to stay in front before it counts as chosen. */
 const REST_MS = 1000;

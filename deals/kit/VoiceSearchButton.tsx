@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { canListen, listen } from '../../platform/device/speech';
 import { messagesOf } from '../../platform/messages';
-import { canListen, listen } from '../../platform/speech';
 import { Animation } from './Animation';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon } from './Icon';

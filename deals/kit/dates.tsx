@@ -1,5 +1,5 @@
 import { type FormatDateOptions, useIntl } from 'react-intl';
-import { useRedrawOnReturn } from '../../platform/onReturn';
+import { useRedrawOnReturn } from '../../platform/screen/onReturn';
 import { Text, type TextProps } from './Text';
 
 type Moment = Date | number | string;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactElement } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Lottie } from '../../platform/Lottie';
-import { onNetworkState } from '../../platform/network';
+import { onNetworkState } from '../../platform/network/state';
 import { setConfigs } from '../shell/configs';
 import { LocalStorage } from '../shell/localStorage';
 import { Animation } from './Animation';
@@ -13,7 +13,7 @@ import { Image } from './Image';
 import { Text } from './Text';
 import { getColor, type Palette, setImages } from './theme';
 
-jest.mock('../../platform/network', () => ({ onNetworkState: jest.fn(() => () => {}) }));
+jest.mock('../../platform/network/state', () => ({ onNetworkState: jest.fn(() => () => {}) }));
 jest.mock('../../platform/Lottie', () => ({ Lottie: jest.fn(() => null) }));
 jest.mock('expo-image', () => {
   const { Image: Picture } = jest.requireActual('react-native');

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput as NativeInput, StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
-import { keepCaret } from '../../platform/caret';
-import { maskMobile, maskText } from '../../platform/maskText';
-import { readTyped } from '../../platform/typedDigits';
+import { keepCaret } from '../../platform/typing/cursor';
+import { maskMobile, maskText } from '../../platform/typing/maskText';
+import { readTyped } from '../../platform/typing/typedDigits';
 import type { LabelText } from './Label';
 import { useLabelText } from './labelText';
 import { sanitize } from './sanitize';

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isHidden } from '../../platform/hidden';
-import { belowHeader } from '../../platform/scrollPadding';
+import { isHidden } from '../../platform/screen/notShown';
+import { belowHeader } from '../../platform/screen/scrollPadding';
 import type { Navigation } from './BackButton';
 import { Label, type LabelProps, type LabelText } from './Label';
 import { Metrics } from './metrics';

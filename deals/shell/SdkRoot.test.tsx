@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { getSecret } from '../../platform/secureStore';
+import { getSecret } from '../../platform/storage/secureStore';
 import { STORAGE_NAME } from './dynamicConfigs';
 import { type InitialProps, setInitialProps } from './initialProps';
 import { deviceRequest, getDetailedInfo } from './notificationAuth';
@@ -8,7 +8,7 @@ import { request } from './request';
 import { SdkRoot } from './SdkRoot';
 import { getJourney, setVisitedEntity } from './visits';
 
-jest.mock('../../platform/network', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
+jest.mock('../../platform/network/state', () => ({ useNetworkState: () => ({ isConnected: true, type: 'wifi' }) }));
 jest.mock('./navigation/routes', () => {});
 jest.mock('./navigation/tables', () => {
   const { Text } = jest.requireActual('react-native');

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { showAlert } from '../../platform/alert';
-import { getDevice } from '../../platform/device';
+import { getDevice } from '../../platform/device/info';
+import { type ShareContent, shareContent } from '../../platform/device/share';
+import { showAlert } from '../../platform/dialog/alert';
 import { openUrl } from '../../platform/links';
-import { type ShareContent, shareContent } from '../../platform/share';
 import { logEvent } from './analytics';
 import { getConfigs } from './configs';
 import { Warn } from './log';

@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { GestureRoot } from '../../platform/GestureRoot';
 import { messagesOf } from '../../platform/messages';
-import { useOwnTitle } from '../../platform/pageFocus';
+import { GestureRoot } from '../../platform/screen/GestureRoot';
+import { useOwnTitle } from '../../platform/screen/pageFocus';
 import type { Message } from '../kit/FormattedMessage';
 import { LanguageProvider } from '../kit/language/LanguageProvider';
 import { withRemoteMessages } from '../kit/language/messages';

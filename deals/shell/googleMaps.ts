@@ -1,5 +1,5 @@
-import { createHttpClient } from '../../platform/http';
-import type { QueryParams } from '../../platform/query';
+import { createHttpClient } from '../../platform/network/http';
+import type { QueryParams } from '../../platform/network/query';
 import { getConfigs } from './configs';
 import { Request, Response } from './log';
 import { TIMEOUT_MS } from './request';

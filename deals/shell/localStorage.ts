@@ -1,4 +1,4 @@
-import { createJsonStore } from '../../platform/jsonStore';
+import { createJsonStore } from '../../platform/storage/jsonStore';
 import { getConfigs } from './configs';
 import { Log } from './log';
 

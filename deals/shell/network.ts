@@ -1,1 +1,1 @@
-export { useNetworkState as useNetworkInformation } from '../../platform/network';
+export { useNetworkState as useNetworkInformation } from '../../platform/network/state';

@@ -1,4 +1,4 @@
-import { getLocationAccess, type LocationAccess } from '../../platform/geolocation';
+import { getLocationAccess, type LocationAccess } from '../../platform/device/geolocation';
 import { openAppSettings } from '../../platform/links';
 import { Warn } from './log';
 

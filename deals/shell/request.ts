@@ -1,5 +1,5 @@
 import { RequestFailure } from '../../platform/faults';
-import { createHttpClient, type RequestOptions as HttpOptions } from '../../platform/http';
+import { createHttpClient, type RequestOptions as HttpOptions } from '../../platform/network/http';
 import { toWire } from './bodyKeys';
 import { getConfigs } from './configs';
 import { enableAuthentication } from './initialProps';

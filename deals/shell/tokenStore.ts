@@ -1,5 +1,5 @@
 import { record } from '../../platform/read';
-import { getSecret, setSecret } from '../../platform/secureStore';
+import { getSecret, setSecret } from '../../platform/storage/secureStore';
 import { LocalStorage } from './localStorage';
 
 export type TokenRecord = { token?: string; userId?: string } & Record<string, unknown>;

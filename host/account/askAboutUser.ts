@@ -1,4 +1,4 @@
-import { showAlert } from '../../platform/alert';
+import { showAlert } from '../../platform/dialog/alert';
 import type { FlowStatus } from './useAuthenticationFlows';
 
 /** Asks whether to go where the check of an id leads. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type PickedFile, pickImages, pickPdfs, sheetGone, takePhoto } from '../../platform/filePicker';
+import { type PickedFile, pickImages, pickPdfs, sheetGone, takePhoto } from '../../platform/device/filePicker';
 import { messagesOf } from '../../platform/messages';
 import { colors } from '../kit/colors';
 import { FormattedMessage } from '../kit/FormattedMessage';

@@ -1,4 +1,4 @@
-import { discardFiles } from '../../platform/leftFiles';
+import { discardFiles } from '../../platform/device/pickedFiles';
 import type { RegisteredStore } from '../../platform/store';
 import { startSession, until } from '../policies/testing';
 import * as documents from './userClaimDocuments';

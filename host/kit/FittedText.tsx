@@ -1,4 +1,4 @@
-import { useFittedText } from '../../platform/fittedText';
+import { useFittedText } from '../../platform/screen/fittedText';
 import { type Props, Text } from './Text';
 
 /** One line of text that shrinks a little before it is cut. */

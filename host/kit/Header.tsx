@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useBackKey } from '../../platform/history/useBackKey';
 import { messagesOf } from '../../platform/messages';
-import { useBackKey } from '../../platform/useBackKey';
 import { useCurrentUser } from '../account/authentication';
 import { config } from '../shell/config';
 import { goTo, type Navigation } from '../shell/navigation/types';

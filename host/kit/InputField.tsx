@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { keepCaret } from '../../platform/caret';
 import { fontFamily } from '../../platform/fonts';
-import { maskText } from '../../platform/maskText';
 import { messagesOf } from '../../platform/messages';
-import { readTyped } from '../../platform/typedDigits';
+import { keepCaret } from '../../platform/typing/cursor';
+import { maskText } from '../../platform/typing/maskText';
+import { readTyped } from '../../platform/typing/typedDigits';
 import { Warn } from '../shell/log';
 import { colors } from './colors';
 import { FieldBox } from './FieldBox';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { animate, useAnimated, useLoop } from '../../platform/animate';
 import { messagesOf } from '../../platform/messages';
-import { isMotionReduced } from '../../platform/reducedMotion';
+import { isMotionReduced } from '../../platform/screen/reducedMotion';
 import { useFormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor } from './theme';

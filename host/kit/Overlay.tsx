@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { type OverlayProps, Overlay as PlainOverlay } from '../../platform/Overlay';
+import { type OverlayProps, Overlay as PlainOverlay } from '../../platform/dialog/Overlay';
 import type { Navigation } from '../shell/navigation/types';
 import { useInnerBack } from '../shell/navigation/useInnerBack';
 import { colors } from './colors';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { isHidden } from '../../platform/hidden';
+import { isHidden } from '../../platform/screen/notShown';
 import { colors } from './colors';
 import { FormattedMessage, type Message, useFormattedMessage } from './FormattedMessage';
 import { Icon, type IconName } from './Icon';

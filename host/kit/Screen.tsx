@@ -10,9 +10,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isHidden } from '../../platform/hidden';
 import { messagesOf } from '../../platform/messages';
-import { belowHeader } from '../../platform/scrollPadding';
+import { isHidden } from '../../platform/screen/notShown';
+import { belowHeader } from '../../platform/screen/scrollPadding';
 import { colors } from './colors';
 import { Footer } from './Footer';
 import { useFormattedMessage } from './FormattedMessage';

@@ -1,4 +1,4 @@
-import { getScreenMetrics } from '../../platform/screenMetrics';
+import { getScreenMetrics } from '../../platform/screen/metrics';
 
 const { windowWidth, windowHeight, statusBarHeight, bottomInset } = getScreenMetrics();
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onKeyboard } from '../../platform/keyboard';
+import { onKeyboard } from '../../platform/typing/keyboard';
 
 /** For what makes room for the on-screen keyboard. */
 export function useIsKeyboardShown(): boolean {

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '../../platform/clipboard';
+import { copyText } from '../../platform/device/clipboard';
 import { messagesOf } from '../../platform/messages';
 import { colors } from '../kit/colors';
 import { type Message, useFormattedMessage } from '../kit/FormattedMessage';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { messagesOf } from '../../platform/messages';
-import { useAskedOnReconnect } from '../../platform/onReconnect';
+import { useAskedOnReconnect } from '../../platform/network/onReconnect';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';

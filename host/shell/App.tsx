@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { I18nManager, StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
+import { clearFiles } from '../../platform/device/pickedFiles';
 import { hearFaults } from '../../platform/faults';
-import { GestureRoot } from '../../platform/GestureRoot';
-import { clearFiles } from '../../platform/leftFiles';
 import { RootOverlay } from '../../platform/roots';
+import { GestureRoot } from '../../platform/screen/GestureRoot';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
 import { getFCMToken, initNotifications } from './notificationToken/push';

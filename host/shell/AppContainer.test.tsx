@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { deleteToken } from '../../platform/messaging';
-import * as device from '../../platform/storage';
+import * as device from '../../platform/storage/values';
 import { startInsurer } from '../../sandbox/testing';
 import { auth, signOut } from '../account/authentication/domain';
 import { ThemeProvider } from '../kit/theme';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
+import { type ShareContent, shareContent } from '../../platform/device/share';
 import { canOpenUrl, openUrl } from '../../platform/links';
-import { type ShareContent, shareContent } from '../../platform/share';
 import { config } from './config';
 import { Log, Error as LogError, Warn } from './log';
 

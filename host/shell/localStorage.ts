@@ -1,4 +1,4 @@
-import { createJsonStore } from '../../platform/jsonStore';
+import { createJsonStore } from '../../platform/storage/jsonStore';
 import { config } from './config';
 import { Log } from './log';
 

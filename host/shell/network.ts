@@ -1,4 +1,4 @@
-import { getNetworkState, useNetworkState } from '../../platform/network';
+import { getNetworkState, useNetworkState } from '../../platform/network/state';
 import { config } from './config';
 
 export const useNetworkInformation = useNetworkState;

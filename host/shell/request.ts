@@ -1,5 +1,5 @@
 import { RequestFailure } from '../../platform/faults';
-import { createHttpClient, type RequestOptions } from '../../platform/http';
+import { createHttpClient, type RequestOptions } from '../../platform/network/http';
 import { config } from './config';
 import { Request as LogRequest, Response as LogResponse, Warn } from './log';
 

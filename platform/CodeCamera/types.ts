@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { FormFile } from '../formFile/types';
+import type { FormFile } from '../network/formFile/types';
 
 export type CodePhoto = {
   /** Shows the photo. */

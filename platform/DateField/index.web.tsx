@@ -1,5 +1,5 @@
 import { toCalendarDate } from '../calendarDate';
-import { showDialog } from '../dialog.web';
+import { showDialog } from '../dialog/showDialog.web';
 import { DateFieldButton } from './DateFieldButton';
 import type { DateFieldProps } from './types';
 

@@ -1,6 +1,6 @@
 import LottieView from 'lottie-react-native';
 import { Animated } from 'react-native';
-import { isMotionReduced } from '../reducedMotion';
+import { isMotionReduced } from '../screen/reducedMotion';
 import { type LottieProps, STILL } from './types';
 
 const AnimatedLottie = Animated.createAnimatedComponent(LottieView);

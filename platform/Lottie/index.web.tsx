@@ -1,7 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { isMotionReduced } from '../reducedMotion';
+import { isMotionReduced } from '../screen/reducedMotion';
 import { type LottieProps, STILL } from './types';
 
 // The light player needs nothing from outside and evaluates no scripts.

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { latePiece, useLatePiece } from '../latePiece';
+import { latePiece, useLatePiece } from '../lateCode/latePiece';
 import type { MarkdownProps } from './MarkdownRenderer';
 import { plainText } from './plainText';
 

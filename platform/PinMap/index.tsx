@@ -2,7 +2,7 @@ import { requestForegroundPermissionsAsync } from 'expo-location';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Image, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import MapView, { type MapMarker, Marker } from 'react-native-maps';
-import { mapStyle } from '../mapStyle';
+import { mapStyle } from './mapStyle';
 import { hasPosition, type MapPin, type PinMapProps, type Region } from './types';
 
 export type { PinMapProps, Region } from './types';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { loadStyles } from '../lateCode/index.web';
-import { latePiece, useLatePiece } from '../latePiece';
+import { latePiece, useLatePiece } from '../lateCode/latePiece';
 import { GROUND, type PinMapProps } from './types';
 
 export type { PinMapProps, Region } from './types';

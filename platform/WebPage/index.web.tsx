@@ -1,6 +1,6 @@
 import { type SyntheticEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { holdHistory } from '../heldHistory/index.web';
+import { holdHistory } from '../history/overApp/index.web';
 import type { WebPageProps } from './types';
 
 export type { WebPageHandle, WebPageProps } from './types';

@@ -9,13 +9,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { onBackKey } from '../backKey';
-import { coversGone } from '../covers';
 import { reportCrash } from '../faults';
-import { holdHistory } from '../heldHistory';
-import { type LatePiece, latePiece, useLatePiece } from '../latePiece';
-import { CoveredContext } from '../useBackKey';
-import { WhenMeasured } from '../WhenMeasured';
+import { onBackKey } from '../history/backKey';
+import { holdHistory } from '../history/overApp';
+import { coversGone } from '../history/overPage';
+import { CoveredContext } from '../history/useBackKey';
+import { type LatePiece, latePiece, useLatePiece } from '../lateCode/latePiece';
+import { WhenMeasured } from '../screen/WhenMeasured';
 
 // A root is an app of its own beside the host, with its own providers and navigator. It shares nothing with the host
 // but the props it is started with and the payload it ends with.

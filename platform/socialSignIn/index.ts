@@ -1,7 +1,7 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import * as Apple from 'expo-apple-authentication';
 import { Platform } from 'react-native';
-import { facebook } from '../facebook';
+import { facebook } from '../telemetry/facebook';
 import type { SocialAccount } from './types';
 
 export type { SocialAccount };

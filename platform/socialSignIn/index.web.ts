@@ -1,4 +1,4 @@
-import { showDialog } from '../dialog.web';
+import { showDialog } from '../dialog/showDialog.web';
 import { sampleAccounts } from './socialSignIn.samples';
 import type { SocialAccount } from './types';
 

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 const mockAnswers = { token: null as string | null, profile: null as object | null, asked: null as object | null };
 jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {} }));
 jest.mock('expo-apple-authentication', () => ({}));
-jest.mock('../facebook', () => ({
+jest.mock('../telemetry/facebook', () => ({
   facebook: {
     LoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
     AccessToken: { getCurrentAccessToken: async () => mockAnswers.token && { accessToken: mockAnswers.token } },

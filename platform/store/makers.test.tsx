@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import NetInfo from '@react-native-community/netinfo';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { RequestFailure } from '../faults';
-import { createJsonStore } from '../jsonStore';
+import { createJsonStore } from '../storage/jsonStore';
 import { createEntries } from './entries';
 import { createPages } from './pages';
 import { createRecord } from './record';

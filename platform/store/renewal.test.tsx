@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { Undisturbed } from '../onReturn';
+import { Undisturbed } from '../screen/onReturn';
 import { createEntries } from './entries';
 import { createPages } from './pages';
 import { combineSlices, createRegisteredStore } from './registry';

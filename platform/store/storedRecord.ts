@@ -1,5 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import type { JsonStore } from '../jsonStore';
+import type { JsonStore } from '../storage/jsonStore';
 import { fetchActions, keyOfName, submitActions } from './actions';
 import { createDomain, type DomainOptions, every, outcome, useOperations } from './domain';
 

@@ -1,7 +1,7 @@
 import * as analytics from '@react-native-firebase/analytics';
 import * as crashes from '@react-native-firebase/crashlytics';
 import { getPerformance } from '@react-native-firebase/perf';
-import { facebook } from '../facebook';
+import { facebook } from './facebook';
 import type { Crashlytics, FacebookEvents, FirebaseAnalytics, Performance, Values } from './types';
 
 // Every operation is async, so that a build without the services' keys gets a rejection and never a throw.

@@ -6,7 +6,7 @@ jest.mock('@react-native-community/netinfo', () => require('@react-native-commun
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-font', () => ({ isLoaded: () => true, loadAsync: async () => {} })); // icons render at once
 // Under test a modal never tells that it has gone, and the next one would wait.
-jest.mock('../useTurn', () => ({ useTurn: (visible) => ({ visible }) }));
+jest.mock('../dialog/useTurn', () => ({ useTurn: (visible) => ({ visible }) }));
 jest.mock('../telemetry', () => require('../telemetry/index.web')); // tests read what was sent from window.__telemetry
 jest.mock('../messaging', () => ({
   getPermission: jest.fn(async () => 'authorized'),
@@ -15,11 +15,11 @@ jest.mock('../messaging', () => ({
   deleteToken: jest.fn(async () => {}),
   getInitialNotificationData: jest.fn(async () => null),
 }));
-jest.mock('../tracking', () => ({
+jest.mock('../device/tracking', () => ({
   getTrackingStatus: jest.fn(async () => 'unavailable'),
   requestTracking: jest.fn(async () => 'unavailable'),
 }));
-jest.mock('../secureStore', () => {
+jest.mock('../storage/secureStore', () => {
   const secrets = new Map();
   return {
     forgetEarlierInstallation: jest.fn(),
@@ -28,8 +28,8 @@ jest.mock('../secureStore', () => {
     deleteSecret: jest.fn(async (key) => void secrets.delete(key)),
   };
 });
-jest.mock('../biometrics', () => {
-  const { BiometricError } = jest.requireActual('../biometrics/types');
+jest.mock('../device/biometrics', () => {
+  const { BiometricError } = jest.requireActual('../device/biometrics/types');
   return { BiometricError, isSensorAvailable: jest.fn(async () => true), authenticate: jest.fn(async () => true) };
 });
 jest.mock('../socialSignIn', () => {
@@ -46,15 +46,15 @@ jest.mock('../socialSignIn', () => {
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'PdfView' }));
-jest.mock('../filePicker', () => ({
+jest.mock('../device/filePicker', () => ({
   sheetGone: jest.fn(async () => {}),
   takePhoto: jest.fn(async () => null),
   pickImages: jest.fn(async () => []),
   pickPdfs: jest.fn(async () => []),
 }));
-jest.mock('../formFile', () => require('../formFile/index.web')); // the stand-in reads a standard form
-jest.mock('../leftFiles', () => ({ discardFiles: jest.fn(), clearFiles: jest.fn() }));
+jest.mock('../network/formFile', () => require('../network/formFile/index.web')); // the stand-in reads a standard form
+jest.mock('../device/pickedFiles', () => ({ discardFiles: jest.fn(), clearFiles: jest.fn() }));
 jest.mock('lottie-react-native', () => 'LottieView');
 jest.mock('../CodeCamera', () => ({ CodeCamera: 'CodeCamera' }));
-jest.mock('../speech', () => ({ canListen: jest.fn(() => false), listen: jest.fn(() => () => {}) }));
+jest.mock('../device/speech', () => ({ canListen: jest.fn(() => false), listen: jest.fn(() => () => {}) }));
 jest.mock('../Panorama', () => ({ Panorama: 'Panorama' }));

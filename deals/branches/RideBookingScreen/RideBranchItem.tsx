@@ -1,7 +1,7 @@
 import { Animated, View } from 'react-native';
 import { useAnimated } from '../../../platform/animate';
-import { clipped, outOfReach } from '../../../platform/offscreen';
 import { hasPosition } from '../../../platform/PinMap/types';
+import { clipped, outOfReach } from '../../../platform/screen/outOfReach';
 import type { BranchRecord } from '../../common/branches/record';
 import { rideTo } from '../../common/branches/rides/links';
 import { RIDES_HEIGHT, UberWidgetLoader } from '../../common/branches/rides/UberWidget';

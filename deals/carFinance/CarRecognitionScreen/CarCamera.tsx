@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CodeCamera, type CodeCameraHandle, hasFlash } from '../../../platform/CodeCamera';
-import { pickImages } from '../../../platform/filePicker';
-import type { FormFile } from '../../../platform/formFile/types';
+import { pickImages } from '../../../platform/device/filePicker';
 import { messagesOf } from '../../../platform/messages';
+import type { FormFile } from '../../../platform/network/formFile/types';
 import { Animation } from '../../kit/Animation';
 import { Button } from '../../kit/Button';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { messagesOf } from '../../../platform/messages';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';

@@ -1,6 +1,6 @@
 import { type Control, type RegisterOptions, useController, useForm } from 'react-hook-form';
-import { maskMobile, maskText } from '../../../platform/maskText';
 import { messagesOf } from '../../../platform/messages';
+import { maskMobile, maskText } from '../../../platform/typing/maskText';
 import type { Message } from '../../kit/FormattedMessage';
 import type { FieldProps } from '../../kit/inputField';
 import { TextInput } from '../../kit/TextInput';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { messagesOf } from '../../../platform/messages';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon, type IconName } from '../../kit/Icon';

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useContext } from 'react';
-import { isMotionReduced } from '../../../platform/reducedMotion';
 import type { RouteParams } from '../../../platform/routeTable';
+import { isMotionReduced } from '../../../platform/screen/reducedMotion';
 import { usePalette } from '../../kit/theme';
 import { cardOptions } from '../../shell/navigation/cardOptions';
 import { PageTitle } from '../../shell/navigation/pageTitle';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useHoldPresses } from '../../../platform/PressGuard';
+import { useHoldPresses } from '../../../platform/screen/PressGuard';
 import { Appear } from '../../kit/Appear';
 import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';

@@ -1,4 +1,4 @@
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import type { Navigation } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';

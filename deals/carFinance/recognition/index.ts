@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { appendFile } from '../../../platform/formFile';
-import type { FormFile } from '../../../platform/formFile/types';
+import { appendFile } from '../../../platform/network/formFile';
+import type { FormFile } from '../../../platform/network/formFile/types';
 import { list, number, record, text } from '../../../platform/read';
 import { createDomain, every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { createServiceRequest } from '../../shell/request';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useAnimated } from '../../../platform/animate';
-import { useScrollRest } from '../../../platform/scrollRest';
+import { useScrollRest } from '../../../platform/screen/scrollRest';
 import { Appear } from '../../kit/Appear';
 import type { Message } from '../../kit/FormattedMessage';
 import { Label } from '../../kit/Label';

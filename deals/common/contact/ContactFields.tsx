@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
-import { maskText } from '../../../platform/maskText';
+import { maskText } from '../../../platform/typing/maskText';
 import type { FieldProps } from '../../kit/inputField';
 import type { LabelText } from '../../kit/Label';
 import { TextInputDefault } from '../../kit/TextInputDefault';

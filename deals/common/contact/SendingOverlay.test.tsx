@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { isMotionReduced } from '../../../platform/reducedMotion';
+import { isMotionReduced } from '../../../platform/screen/reducedMotion';
 import { LanguageProvider } from '../../kit/language/LanguageProvider';
 import { translationMessages } from '../../kit/language/messages';
 import { configureStore } from '../../shell/store';
 import { SendingOverlay } from './SendingOverlay';
 
-jest.mock('../../../platform/reducedMotion', () => ({ isMotionReduced: jest.fn() }));
+jest.mock('../../../platform/screen/reducedMotion', () => ({ isMotionReduced: jest.fn() }));
 
 // A movement that repeats without taking any time would never return.
 test.each([false, true])('a sent mail is told before the form closes, with less movement: %s', (isReduced) => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { animate } from '../../../platform/animate';
 import { messagesOf } from '../../../platform/messages';
-import { isMotionReduced } from '../../../platform/reducedMotion';
+import { isMotionReduced } from '../../../platform/screen/reducedMotion';
 import { Animation } from '../../kit/Animation';
 import { Appear } from '../../kit/Appear';
 import { elevation } from '../../kit/elevation';

@@ -1,9 +1,9 @@
 import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { clamp } from '../../../platform/clamp';
-import { isHidden } from '../../../platform/hidden';
 import { messagesOf } from '../../../platform/messages';
-import { hasMouse } from '../../../platform/pointer';
+import { isHidden } from '../../../platform/screen/notShown';
+import { hasMouse } from '../../../platform/screen/pointer';
 import { Carousel, type CarouselHandle } from '../../kit/Carousel';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { IconButton } from '../../kit/IconButton';

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native';
 import { animate } from '../../../platform/animate';
-import { pinchable } from '../../../platform/pinch';
+import { pinchable } from '../../../platform/screen/pinch';
 import { Image } from '../../kit/Image';
 import { Touchable } from '../../kit/Touchable';
 import { fingersOf, kept, moved, WHOLE, type Zoom, zoomAt } from './zoom';

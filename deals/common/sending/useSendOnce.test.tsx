@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { IntlProvider } from 'react-intl';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { RequestFailure } from '../../../platform/faults';
 import { list, text } from '../../../platform/read';
 import { endCustomer } from '../../../platform/roots';
@@ -10,7 +10,7 @@ import { type InitialProps, setInitialProps } from '../../shell/initialProps';
 import { LocalStorage } from '../../shell/localStorage';
 import { useSendOnce } from './useSendOnce';
 
-jest.mock('../../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('../../../platform/dialog/alert', () => ({ showAlert: jest.fn() }));
 const alerts = jest.mocked(showAlert).mock.calls;
 
 const wrapper = ({ children }: PropsWithChildren) => (

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { reportFault } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
-import { getNetworkState } from '../../../platform/network';
+import { getNetworkState } from '../../../platform/network/state';
 import { currentCustomer } from '../../../platform/roots';
-import { useInFront } from '../../../platform/useInFront';
+import { useInFront } from '../../../platform/screen/useInFront';
 import type { Message } from '../../kit/FormattedMessage';
 import { isRefusal } from '../../shell/answers';
 import { doubts, markOf } from './doubts';

@@ -10,7 +10,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { outOfReach } from '../../../platform/offscreen';
+import { outOfReach } from '../../../platform/screen/outOfReach';
 import { BackButtonDefault, type Navigation } from '../../kit/BackButton';
 import { elevation } from '../../kit/elevation';
 import { Label, type LabelText } from '../../kit/Label';

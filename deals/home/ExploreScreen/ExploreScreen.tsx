@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { useHoldPresses } from '../../../platform/PressGuard';
+import { useHoldPresses } from '../../../platform/screen/PressGuard';
 import { ReferralsWidget } from '../../common/banners/ReferralsWidget';
 import { AssociationsWidget } from '../../common/cards/AssociationsWidget';
 import { useCategories } from '../../common/categories';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { isHidden } from '../../../platform/hidden';
+import { isHidden } from '../../../platform/screen/notShown';
 import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
 import { FormattedMessage } from '../../kit/FormattedMessage';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Overlay } from '../../../platform/Overlay';
+import { Overlay } from '../../../platform/dialog/Overlay';
 import { CitySearch } from '../../common/cities/CitySearch';
 import { DetectCityFooter } from '../../common/cities/DetectCityFooter';
 import { LocationErrorWidget } from '../../common/cities/LocationErrorWidget';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { copyText } from '../../../platform/clipboard';
+import { copyText } from '../../../platform/device/clipboard';
 import { messagesOf } from '../../../platform/messages';
-import { Undisturbed } from '../../../platform/onReturn';
+import { Undisturbed } from '../../../platform/screen/onReturn';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import type { DealRecord } from '../../common/deals/record';
 import { type RedemptionDetails, redemptionDetailsOf } from '../../common/deals/redemption';

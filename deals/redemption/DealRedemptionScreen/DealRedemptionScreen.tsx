@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
-import { Undisturbed } from '../../../platform/onReturn';
+import { Undisturbed } from '../../../platform/screen/onReturn';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { ALL, branchOf } from '../../common/deals/record';
 import { stepBack } from '../../kit/BackButton';

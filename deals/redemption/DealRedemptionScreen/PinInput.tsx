@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
-import { latinDigits } from '../../../platform/typedDigits';
+import { latinDigits } from '../../../platform/typing/typedDigits';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
 import { getFont } from '../../kit/Text';

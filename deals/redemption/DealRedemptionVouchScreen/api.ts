@@ -1,5 +1,5 @@
 import { RequestFailure } from '../../../platform/faults';
-import { createHttpClient, type RequestOptions } from '../../../platform/http';
+import { createHttpClient, type RequestOptions } from '../../../platform/network/http';
 import { record, text } from '../../../platform/read';
 import { createEntries, createRecord } from '../../../platform/store';
 import { getDefaultParams } from '../../shell/defaultParams';

@@ -1,5 +1,5 @@
 import { RequestFailure } from '../../../platform/faults';
-import { getNetworkState } from '../../../platform/network';
+import { getNetworkState } from '../../../platform/network/state';
 import { record } from '../../../platform/read';
 import { AssociatedDealsApi } from '../../common/deals/associatedDeals';
 import { isRefusal } from '../../shell/answers';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { list, number, record, text } from '../../../platform/read';
-import { onStoredElsewhere } from '../../../platform/storedElsewhere';
+import { onStoredElsewhere } from '../../../platform/storage/storedElsewhere';
 import { getUserId } from '../../shell/initialProps';
 import { LocalStorage } from '../../shell/localStorage';
 

@@ -1,12 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { getCurrentPosition, getLocationAccess } from '../../../platform/geolocation';
+import { getCurrentPosition, getLocationAccess } from '../../../platform/device/geolocation';
 import { setDomain } from '../request';
 import { configureStore } from '../store';
 import { useDeviceLocation } from '.';
 
-jest.mock('../../../platform/geolocation');
+jest.mock('../../../platform/device/geolocation');
 
 const passive = { timeout: 30_000, enableHighAccuracy: true, maximumAge: 10_000, showLocationDialog: false };
 

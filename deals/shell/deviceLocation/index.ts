@@ -1,6 +1,6 @@
 import { eventChannel } from 'redux-saga';
 import { put, take } from 'redux-saga/effects';
-import { getCurrentPosition, type PositionOptions, watchPosition } from '../../../platform/geolocation';
+import { getCurrentPosition, type PositionOptions, watchPosition } from '../../../platform/device/geolocation';
 import { createDomain, fetchActions, latest, outcome, renderProp, useOperations } from '../../../platform/store';
 import { getConfigs } from '../configs';
 import { getLocationPermission } from '../permissions';

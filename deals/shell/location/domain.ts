@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
+import { getCurrentPosition } from '../../../platform/device/geolocation';
 import { reportFault } from '../../../platform/faults';
-import { getCurrentPosition } from '../../../platform/geolocation';
 import { createDomain, latest } from '../../../platform/store';
 import { CitiesApi, type City } from '../cities';
 import { getConfigs } from '../configs';

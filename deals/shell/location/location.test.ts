@@ -1,4 +1,4 @@
-import { getCurrentPosition, getLocationAccess, type Position } from '../../../platform/geolocation';
+import { getCurrentPosition, getLocationAccess, type Position } from '../../../platform/device/geolocation';
 import { combineSlices, createRegisteredStore } from '../../../platform/store';
 import { setDefaultParams } from '../defaultParams';
 import { LocalStorage } from '../localStorage';
@@ -6,7 +6,7 @@ import { setDomain } from '../request';
 import * as actions from './domain';
 import { placeOf } from './geocoding';
 
-jest.mock('../../../platform/geolocation');
+jest.mock('../../../platform/device/geolocation');
 
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 

@@ -7,11 +7,11 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { type ReactNode, type Ref, useRef, useState } from 'react';
-import { PressGuard, type PressGuardHandle } from '../../../platform/PressGuard';
-import { focusHeading } from '../../../platform/pageFocus';
-import { isMotionReduced } from '../../../platform/reducedMotion';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
+import { PressGuard, type PressGuardHandle } from '../../../platform/screen/PressGuard';
+import { focusHeading } from '../../../platform/screen/pageFocus';
+import { isMotionReduced } from '../../../platform/screen/reducedMotion';
 import { getColor } from '../../kit/theme';
 import { FailedScreen } from './FailedScreen';
 import type { FirstRoute } from './firstRoute';

@@ -1,5 +1,5 @@
 import { reportFault } from '../../../platform/faults';
-import { parseQuery } from '../../../platform/query';
+import { parseQuery } from '../../../platform/network/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
 import type { DeepLinkTarget } from './deepLinks';
 import type { RouteTable } from './tables';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFirstField } from '../../../platform/firstField';
 import { messagesOf } from '../../../platform/messages';
+import { useFirstField } from '../../../platform/typing/firstField';
 import { colors } from '../../kit/colors';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { InfoModal } from '../../kit/InfoModal';

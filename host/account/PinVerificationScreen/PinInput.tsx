@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { fontFamily } from '../../../platform/fonts';
-import { latinDigits } from '../../../platform/typedDigits';
+import { latinDigits } from '../../../platform/typing/typedDigits';
 import { colors } from '../../kit/colors';
 import { metrics } from '../../kit/metrics';
 

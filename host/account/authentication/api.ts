@@ -1,5 +1,5 @@
 import { number, record, texts } from '../../../platform/read';
-import { deleteSecret, forgetEarlierInstallation, getSecret, setSecret } from '../../../platform/secureStore';
+import { deleteSecret, forgetEarlierInstallation, getSecret, setSecret } from '../../../platform/storage/secureStore';
 import { expectYes } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
 import { isRefusedToken, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';

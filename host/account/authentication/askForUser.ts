@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { call } from 'redux-saga/effects';
 import { isUnanswered } from '../../../platform/faults';
-import { onReconnect } from '../../../platform/onReconnect';
+import { onReconnect } from '../../../platform/network/onReconnect';
 import { getUser } from './api';
 
 /** The connection is back, or the customer is. */

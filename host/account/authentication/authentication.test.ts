@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { clearFiles } from '../../../platform/leftFiles';
-import { deleteSecret, getSecret } from '../../../platform/secureStore';
+import { clearFiles } from '../../../platform/device/pickedFiles';
+import { deleteSecret, getSecret } from '../../../platform/storage/secureStore';
 import type { RegisteredStore } from '../../../platform/store';
 import { startInsurer } from '../../../sandbox/testing';
 import { hearRefusedToken, removeAuthenticationHeader, request } from '../../shell/request';

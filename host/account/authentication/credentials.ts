@@ -1,4 +1,4 @@
-import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStore';
+import { deleteSecret, getSecret, setSecret } from '../../../platform/storage/secureStore';
 import type { StoredCredentials } from './types';
 
 export const CREDENTIALS = 'fingerprint-credentials';

@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
+import { clearFiles } from '../../../platform/device/pickedFiles';
 import { reportFault } from '../../../platform/faults';
-import { clearFiles } from '../../../platform/leftFiles';
-import { tellOtherTabs } from '../../../platform/otherTabs';
 import { endCustomer } from '../../../platform/roots';
+import { tellOtherTabs } from '../../../platform/storage/otherTabs';
 import { createDomain, latest } from '../../../platform/store';
 import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';

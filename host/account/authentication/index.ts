@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { hearOtherTabs } from '../../../platform/otherTabs';
 import { exitRoot } from '../../../platform/roots';
+import { hearOtherTabs } from '../../../platform/storage/otherTabs';
 import { type RegisteredStore, type StoreState, useOperations } from '../../../platform/store';
 import { hearRefusedToken } from '../../shell/request';
 import { fingerPrint } from '../fingerPrint/domain';

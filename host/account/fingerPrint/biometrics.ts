@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { authenticate, isSensorAvailable } from '../../../platform/biometrics';
+import { authenticate, isSensorAvailable } from '../../../platform/device/biometrics';
 
 /** True when the device has a usable sensor other than face recognition. */
 export const checkBiometricSupportednEnrolled = (): Promise<boolean> => isSensorAvailable().catch(() => false);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';

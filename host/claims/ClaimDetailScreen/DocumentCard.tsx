@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PickedFile } from '../../../platform/filePicker';
+import type { PickedFile } from '../../../platform/device/filePicker';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';

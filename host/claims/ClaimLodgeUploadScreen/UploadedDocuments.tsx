@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { messagesOf } from '../../../platform/messages';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import type { PickedFile } from '../../../platform/filePicker';
+import type { PickedFile } from '../../../platform/device/filePicker';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { endPages } from '../../shell/navigation/endedPages';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type PickedImage, takePhoto } from '../../../platform/filePicker';
+import { type PickedImage, takePhoto } from '../../../platform/device/filePicker';
 import { Pager } from '../../kit/Pager';
 import { DocumentImage } from './DocumentImage';
 import { messages } from './messages';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
 import { PdfView } from '../../../platform/PdfView';
 import { Notice } from '../../kit/Notice';
 import { sharePDf } from '../../shell/deviceActions';

@@ -1,4 +1,4 @@
-import type { PickedFile, PickedImage } from '../../../platform/filePicker';
+import type { PickedFile, PickedImage } from '../../../platform/device/filePicker';
 
 export type DocumentViewerParams = {
   /** Addresses, or pictures that were just taken or chosen. */

@@ -1,5 +1,5 @@
-import type { PickedFile } from '../../../platform/filePicker';
-import { appendFile } from '../../../platform/formFile';
+import type { PickedFile } from '../../../platform/device/filePicker';
+import { appendFile } from '../../../platform/network/formFile';
 import { request } from '../../shell/request';
 import type { ClaimId } from '../userClaimLodge';
 import type { ClaimRequirement } from './requirement';

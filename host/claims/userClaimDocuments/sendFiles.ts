@@ -1,5 +1,5 @@
+import type { PickedFile } from '../../../platform/device/filePicker';
 import { RequestFailure } from '../../../platform/faults';
-import type { PickedFile } from '../../../platform/filePicker';
 import { list, text } from '../../../platform/read';
 import { expectYes } from '../../shell/domain';
 import { api, type Upload } from './api';

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { put, select } from 'redux-saga/effects';
-import { useAskedOnReconnect } from '../../../platform/onReconnect';
+import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { every, fetchActions, latest, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../platform/alert';
 import { animate } from '../../../platform/animate';
-import { clipped, offLimits } from '../../../platform/offscreen';
-import { useInnerFocus } from '../../../platform/pageFocus';
+import { showAlert } from '../../../platform/dialog/alert';
+import { clipped, offLimits } from '../../../platform/screen/outOfReach';
+import { useInnerFocus } from '../../../platform/screen/pageFocus';
 import { useAuthentication } from '../../account/authentication';
 import { useFingerPrint } from '../../account/fingerPrint';
 import { colors } from '../../kit/colors';

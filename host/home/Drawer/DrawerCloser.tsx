@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useMemo, useRef } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
-import { coverPage } from '../../../platform/covers';
+import { coverPage } from '../../../platform/history/overPage';
+import { useBackKey } from '../../../platform/history/useBackKey';
 import { messagesOf } from '../../../platform/messages';
-import { useBackKey } from '../../../platform/useBackKey';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Touchable } from '../../kit/Touchable';
 

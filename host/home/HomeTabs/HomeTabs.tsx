@@ -1,11 +1,11 @@
 import { type ComponentType, useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { clipped, outOfReach } from '../../../platform/offscreen';
-import { focusHeading } from '../../../platform/pageFocus';
 import { preloadPictures } from '../../../platform/preloadPictures';
-import { isMotionReduced } from '../../../platform/reducedMotion';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
+import { clipped, outOfReach } from '../../../platform/screen/outOfReach';
+import { focusHeading } from '../../../platform/screen/pageFocus';
+import { isMotionReduced } from '../../../platform/screen/reducedMotion';
 import { images } from '../../images';
 import { metrics } from '../../kit/metrics';
 import { useTurningPages } from '../../kit/ownSwipe';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { showAlert } from '../../../platform/alert';
-import { heldBefore } from '../../../platform/heldHistory';
+import { showAlert } from '../../../platform/dialog/alert';
+import { heldBefore } from '../../../platform/history/overApp';
 import { openUrl } from '../../../platform/links';
 import { messagesOf } from '../../../platform/messages';
 import { openRoot } from '../../../platform/roots';

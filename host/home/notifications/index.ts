@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
-import { useAskedOnReconnect } from '../../../platform/onReconnect';
+import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { list, number, record, text, texts } from '../../../platform/read';
 import { every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';

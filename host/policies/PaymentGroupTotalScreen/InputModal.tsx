@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useFirstField } from '../../../platform/firstField';
 import { messagesOf } from '../../../platform/messages';
+import { useFirstField } from '../../../platform/typing/firstField';
 import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';

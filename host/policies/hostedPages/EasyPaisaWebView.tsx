@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
-import type { Query } from '../../../platform/query';
+import type { Query } from '../../../platform/network/query';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { HostedPage } from './HostedPage';
 import { autoPostPage, isPage, readQuery } from './pages';

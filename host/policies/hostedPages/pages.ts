@@ -1,4 +1,4 @@
-import { parseQuery, type Query } from '../../../platform/query';
+import { parseQuery, type Query } from '../../../platform/network/query';
 
 const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 const escapeHtml = (value: unknown) =>

@@ -2,7 +2,7 @@ import type { NavigationAction } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { messagesOf } from '../../../platform/messages';
-import type { Query } from '../../../platform/query';
+import type { Query } from '../../../platform/network/query';
 import { useOwnOutcome } from '../../../platform/store';
 import { pagesClosed } from '../../../platform/WebPage';
 import { useHeldSession } from '../../account/authentication';

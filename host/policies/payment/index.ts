@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
-import { onStoredElsewhere } from '../../../platform/storedElsewhere';
+import { onStoredElsewhere } from '../../../platform/storage/storedElsewhere';
 import { useCurrentUser } from '../../account/authentication';
 import { type AppType, useAppType } from '../../shell/preferences';
 import type { Submission } from './api';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { useAskedOnReconnect } from '../../../platform/onReconnect';
+import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { record, rows, text } from '../../../platform/read';
 import { fetchActions, latest, outcome } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';

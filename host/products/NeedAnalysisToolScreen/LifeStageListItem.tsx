@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { offLimits } from '../../../platform/offscreen';
+import { offLimits } from '../../../platform/screen/outOfReach';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { Icon } from '../../kit/Icon';

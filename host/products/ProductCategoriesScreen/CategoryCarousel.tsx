@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { animate } from '../../../platform/animate';
-import { isHidden } from '../../../platform/hidden';
 import { messagesOf } from '../../../platform/messages';
-import { hasMouse } from '../../../platform/pointer';
+import { isHidden } from '../../../platform/screen/notShown';
+import { hasMouse } from '../../../platform/screen/pointer';
 import { colors } from '../../kit/colors';
 import { elevation } from '../../kit/elevation';
 import { Image } from '../../kit/Image';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { Overlay } from '../../../platform/Overlay';
+import { Overlay } from '../../../platform/dialog/Overlay';
 import { CloseButton } from '../../kit/CloseButton';
 import { colors } from '../../kit/colors';
 import { Image } from '../../kit/Image';

@@ -1,5 +1,5 @@
+import { useBackKey } from '../../../platform/history/useBackKey';
 import { messagesOf } from '../../../platform/messages';
-import { useBackKey } from '../../../platform/useBackKey';
 import { Button } from '../../kit/Button';
 import { Notice } from '../../kit/Notice';
 import { useBackStep } from '../../kit/useBackStep';

@@ -1,6 +1,6 @@
 import { reportFault } from '../../../platform/faults';
 import { getLaunchUrl } from '../../../platform/links';
-import { parseQuery } from '../../../platform/query';
+import { parseQuery } from '../../../platform/network/query';
 import { cleanPath, matchRoute, type RouteParams } from '../../../platform/routeTable';
 import { Log } from '../log';
 import { getInitialNotificationRoute } from '../notificationToken/push';

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { latePiece, useLatePiece } from '../../../platform/latePiece';
+import { latePiece, useLatePiece } from '../../../platform/lateCode/latePiece';
 import { LoadFailed } from './LoadFailed';
 import { LongWait } from './LongWait';
 import type { Navigation } from './types';

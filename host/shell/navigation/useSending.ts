@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { showAlert } from '../../../platform/alert';
+import { showAlert } from '../../../platform/dialog/alert';
+import { useInFront } from '../../../platform/screen/useInFront';
 import { hearOutcome, type StoreState, type SubmissionState } from '../../../platform/store';
-import { useInFront } from '../../../platform/useInFront';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
 import type { RouteName } from './routes';

@@ -1,4 +1,4 @@
-import { getDevice } from '../../../platform/device';
+import { getDevice } from '../../../platform/device/info';
 import * as messaging from '../../../platform/messaging';
 import { Warn } from '../log';
 

@@ -1,4 +1,4 @@
-import { createHttpClient } from '../../../../platform/http';
+import { createHttpClient } from '../../../../platform/network/http';
 import { Request, Response } from '../../../shell/log';
 import { TIMEOUT_MS } from '../../../shell/request';
 import type { UberPoint } from './links';

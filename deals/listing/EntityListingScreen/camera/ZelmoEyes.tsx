@@ -3,7 +3,7 @@ import equal from 'fast-deep-equal';
 import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { CodeCamera } from '../../../../platform/CodeCamera';
-import { clipped } from '../../../../platform/offscreen';
+import { clipped } from '../../../../platform/screen/outOfReach';
 import type { EntityRecord } from '../../../common/entities/record';
 import { FormattedMessage } from '../../../kit/FormattedMessage';
 import { Loader } from '../../../kit/Loader';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '../../../../platform/animate';
-import { watchHeading } from '../../../../platform/heading';
+import { watchHeading } from '../../../../platform/device/compass';
 import { isJump } from './geometry';
 
 /** The direction in which the customer looks: by the compass, or without one by what they do. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Overlay } from '../../../../platform/dialog/Overlay';
 import { messagesOf } from '../../../../platform/messages';
-import { Overlay } from '../../../../platform/Overlay';
 import { CitySearch } from '../../../common/cities/CitySearch';
 import { CityTile } from '../../../common/cities/CityTile';
 import { DetectCityFooter } from '../../../common/cities/DetectCityFooter';

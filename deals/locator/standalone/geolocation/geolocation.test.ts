@@ -1,10 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { getCurrentPosition, getLocationAccess } from '../../../../platform/geolocation';
+import { getCurrentPosition, getLocationAccess } from '../../../../platform/device/geolocation';
 import { startDetail } from '../../../shell/testing';
 import { type Position, useFreshGeolocation, useGeolocation, useSteadyPosition } from '.';
 
-jest.mock('../../../../platform/geolocation', () => ({
+jest.mock('../../../../platform/device/geolocation', () => ({
   getLocationAccess: jest.fn(async () => 'prompt'),
   getCurrentPosition: jest.fn(async () => ({ coords: { latitude: 24.86, longitude: 67 } })),
   isLocationEnabled: async () => true,

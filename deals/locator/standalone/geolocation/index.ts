@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { getCurrentPosition, isLocationEnabled } from '../../../../platform/geolocation';
+import { getCurrentPosition, isLocationEnabled } from '../../../../platform/device/geolocation';
 import { createRecord } from '../../../../platform/store';
 import { getLocationPermission } from '../../../shell/permissions';
 

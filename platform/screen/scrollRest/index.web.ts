@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isHidden } from '../hidden';
+import { isHidden } from '../notShown';
 import type { ScrollRestProps } from './types';
 
 const REST_MS = 120;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { onNetworkState } from './network';
+import { onNetworkState } from './state';
 
 /** Calls back each time the device is connected again after it wasn't. */
 export function onReconnect(callback: () => void): () => void {

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { openRoot, RootOverlay } from '../roots';
+import { openRoot, RootOverlay } from '..';
 
 /**
  * In a build made for trials, /root/NAME?props=JSON shows a registered root alone, started with these properties. What

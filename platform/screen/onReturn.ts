@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useReducer, useRef } from 'react';
 import { AppState } from 'react-native';
-import { getNetworkState } from './network';
-import { onReconnect } from './onReconnect';
+import { onReconnect } from '../network/onReconnect';
+import { getNetworkState } from '../network/state';
 
 const LONG = 5 * 60_000;
 

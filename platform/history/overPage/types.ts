@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationContainerRef, Router, StackNavigationState } from '@react-navigation/native';
-import type { RouteParams } from '../routeTable';
+import type { RouteParams } from '../../routeTable';
 
 type Pages = Record<string, RouteParams | undefined>;
 type State = StackNavigationState<Pages>;

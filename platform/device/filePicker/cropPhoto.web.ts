@@ -1,5 +1,5 @@
 import Cropper from 'cropperjs';
-import { showDialog } from '../dialog.web';
+import { showDialog } from '../../dialog/showDialog.web';
 import type { PhotoSize } from './types';
 
 const HANDLES = ['n', 'e', 's', 'w', 'ne', 'nw', 'se', 'sw'];

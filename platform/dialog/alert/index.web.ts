@@ -1,4 +1,4 @@
-import { showDialog } from '../dialog.web';
+import { showDialog } from '../showDialog.web';
 import type { AlertButton, AlertOptions } from './types';
 
 export type { AlertButton, AlertOptions };

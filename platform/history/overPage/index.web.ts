@@ -1,5 +1,5 @@
 import { askBackKey } from '../backKey/index.web';
-import { isHeld } from '../heldHistory/index.web';
+import { isHeld } from '../overApp/index.web';
 import type { CoveredStack, CoverPage } from './types';
 
 // The navigator makes the entries: it counts a stack's `history` instead of its pages, where there is one. So a page

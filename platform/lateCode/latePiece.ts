@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { onReconnect } from './onReconnect';
+import { onReconnect } from '../network/onReconnect';
 
 export type LatePiece<T> = {
   /** There once it has arrived. */

@@ -1,4 +1,4 @@
-import { showDialog } from '../dialog.web';
+import { showDialog } from '../../dialog/showDialog.web';
 import { BiometricError, type BiometricFailure, type BiometricPrompt } from './types';
 
 export { BiometricError, type BiometricPrompt };

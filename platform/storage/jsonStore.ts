@@ -1,4 +1,4 @@
-import * as device from './storage';
+import * as device from './values';
 
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

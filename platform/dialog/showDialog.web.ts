@@ -1,7 +1,7 @@
 // The one dialog of the browser variants. It is plain DOM, so that it needs no React root and works from anywhere.
 
-import { onBackKey } from './backKey/index.web';
-import { coverPage } from './covers/index.web';
+import { onBackKey } from '../history/backKey/index.web';
+import { coverPage } from '../history/overPage/index.web';
 
 type DialogAction<T> = { text: string; value: T; style?: 'default' | 'cancel' | 'destructive' };
 type DialogOptions<T> = {

@@ -1,4 +1,4 @@
-import { RequestFailure } from './faults';
+import { RequestFailure } from '../faults';
 import { type QueryParams, queryText } from './query';
 
 export type RequestOptions = Omit<RequestInit, 'body' | 'headers'> & {

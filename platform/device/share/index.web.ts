@@ -1,4 +1,4 @@
-import { showDialog } from '../dialog.web';
+import { showDialog } from '../../dialog/showDialog.web';
 import type { ShareContent, ShareResult } from './types';
 
 export type { ShareContent, ShareResult };

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { onNetworkState } from '../network/state';
 import { latePiece, useLatePiece } from './latePiece';
-import { onNetworkState } from './network';
 
-jest.mock('./network', () => ({ onNetworkState: jest.fn(() => () => {}) }));
+jest.mock('../network/state', () => ({ onNetworkState: jest.fn(() => () => {}) }));
 
 test('a failure is forgotten: the next display, the connection or the customer asks again', async () => {
   const load = jest.fn(async (): Promise<string> => {

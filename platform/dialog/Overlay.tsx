@@ -1,11 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { coverPage } from './covers';
+import { coverPage } from '../history/overPage';
+import { useBackKey } from '../history/useBackKey';
+import { useFocusAfter } from '../screen/pageFocus';
 import { nameDialog } from './dialogName';
 import { fadeOut } from './fadeOut';
-import { useFocusAfter } from './pageFocus';
-import { useBackKey } from './useBackKey';
 import { useTurn } from './useTurn';
 
 export type OverlayProps = {

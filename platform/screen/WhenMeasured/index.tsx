@@ -1,5 +1,5 @@
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setInsets } from '../screenMetrics';
+import { setInsets } from '../metrics';
 import type { WhenMeasuredProps } from './types';
 
 /**
