@@ -74,6 +74,17 @@ journey('a bill is paid with a deal, after a wrong code, and the way goes on', a
   await see(page, 'PKR 600');
 });
 
+journey('a deal chosen on the way asks for the bill that it needs', async ({ page, context }) => {
+  await inKarachi(context);
+  await openDealsAt(page, 'brisko:/karachi/deal/redeem?entityId=1001&entityName=Saffron%20Angan', newcomer);
+  await typeCode(page, BRANCH_CODE);
+  await text(page, '30% off the whole bill').click();
+  await press(page, 'Saddar');
+  await fill(page, 'Enter bill amount', '2000');
+  await press(page, 'Verify Now');
+  await see(page, 'Deal redeemed successfully, have a good time!');
+});
+
 journey('a redemption without an answer is not offered again before a look at the list', async (tools) => {
   const { page, context, server } = tools;
   await inKarachi(context);

@@ -3,12 +3,14 @@ import { type ReactNode, useState } from 'react';
 import { Undisturbed } from '../../../platform/screen/onReturn';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import { ALL, branchOf } from '../../common/deals/record';
+import { redemptionDetailsOf } from '../../common/deals/redemption';
 import { stepBack } from '../../kit/BackButton';
 import { FullScreenLoader, LoadingCard } from '../../kit/Loader';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
+import { isWanted } from '../../shell/answers';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import { startAtHome } from '../../shell/navigation/firstRoute';
@@ -61,11 +63,14 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
   const device = useDeviceLocation({ active: !isPlaceKnown && (!flow.dealId || Boolean(deal)) });
 
   const answer = (given: Partial<RedemptionFlowState>) => {
-    const next = advance(flow, given);
-    if (next.stage !== 'send') return setFlow(next);
-    const { pin, amount, dealId, branchId } = next;
-    const location = { ...currentLocation, ...device.data };
+    const dealId = given.dealId ?? flow.dealId;
     const chosen = deal ?? deals.data.find(({ originalDealId }) => originalDealId === dealId);
+    // A link may name no deal, or not say how it is redeemed.
+    const { getBillAmount = redemptionDetailsOf(undefined, chosen).getBillAmount } = params;
+    const next = advance(flow, { ...given, getBillAmount: isWanted(getBillAmount) });
+    if (next.stage !== 'send') return setFlow(next);
+    const { pin, amount, branchId } = next;
+    const location = { ...currentLocation, ...device.data };
     const sourceEntityId = params.sourceEntityId ?? chosen?.sourceEntityId;
     setSentDealId(dealId);
     const about = { dealTitle: chosen?.title, entityName: chosen?.targetEntityName };
