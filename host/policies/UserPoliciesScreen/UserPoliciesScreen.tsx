@@ -1,5 +1,5 @@
 import { useCurrentUser } from '../../account/authentication';
-import { ListItemCard } from '../../kit/ListItemCard';
+import { isLongNumber, ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -47,6 +47,7 @@ export default function UserPoliciesScreen({ navigation }: ScreenProps) {
             <PolicyListItem
               key={policy.policyNumber}
               policy={policy}
+              isLong={data.some(({ policyNumber }) => isLongNumber(policyNumber))}
               onPress={() => goTo(navigation, 'policyDetail', { policyId: policy.policyNumber, index })}
             />
           ))}
@@ -57,11 +58,14 @@ export default function UserPoliciesScreen({ navigation }: ScreenProps) {
   );
 }
 
-function PolicyListItem({ policy, onPress }: { policy: UserPolicy; onPress: () => void }) {
+type ItemProps = { policy: UserPolicy; isLong: boolean; onPress: () => void };
+
+function PolicyListItem({ policy, isLong, onPress }: ItemProps) {
   return (
     <ListItemCard
       heading={messages.policy}
       headingLabel={policy.policyNumber}
+      isLong={isLong}
       longLabelSize={14}
       items={[
         {

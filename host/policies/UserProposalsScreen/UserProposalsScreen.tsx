@@ -3,7 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { FadeIn } from '../../kit/FadeIn';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
-import { ListItemCard } from '../../kit/ListItemCard';
+import { isLongNumber, ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
@@ -61,6 +61,7 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
                 key={proposalNumber ?? index}
                 heading={messages.proposalNo}
                 headingLabel={proposalNumber ?? notAvailable}
+                isLong={data.some((one) => isLongNumber(one.proposalNumber ?? ''))}
                 items={[
                   {
                     key: 'status',
