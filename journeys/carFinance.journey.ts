@@ -50,6 +50,7 @@ journey('cars are found by filters, and by a name that is typed', async ({ page,
   await fill(page, 'Search by name e.g Honda', 'ridge');
   await typed;
   await seeNot(page, 'Sarwan Mela 800 Base');
+  await see(page, 'Talwind Ridge 2.4 Trail');
   const { requests } = await server.state();
   const search = requests.findLast(({ name }) => name === 'cars/search');
   deepEqual((search?.body as { filters?: object } | undefined)?.filters, {
