@@ -1,5 +1,5 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { pdf } from '../sandbox/pdf';
 import { openSignIn, PASSWORD, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { field, pressable, text } from './support/find';
@@ -202,6 +202,21 @@ journey('another rider costs no word of what was written, and a removed one take
   equal(await text(page, 'Discharge Summary').count(), 0);
 });
 
+/** One that still lacks papers. */
+async function openOlderClaim({ page, deepLink }: Tools) {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20418').click();
+  await see(page, 'Hospital Bills and Receipts');
+}
+
+async function sendPapers(upload: Locator, ...names: string[]) {
+  const page = upload.page();
+  await upload.click();
+  await choose(page, 'Select PDF', names.map(paper));
+  await press(page, 'Done');
+}
+
 /** The same account on another device sends a paper for an older claim. */
 async function sendElsewhere({ server }: Tools, claimId: number, documentType: number) {
   const api = `${server.url}/qv2api/public`;
@@ -227,16 +242,11 @@ async function sendElsewhere({ server }: Tools, claimId: number, documentType: n
 }
 
 journey('a paper that never arrived is not taken for one sent from elsewhere', async (tools) => {
-  const { page, server, deepLink } = tools;
-  await startInFamily(page, 'conventional');
-  await deepLink('varnellife://user-claims');
-  await text(page, 'C-20418').click();
-  await see(page, 'Hospital Bills and Receipts');
+  const { page, server } = tools;
+  await openOlderClaim(tools);
   await sendElsewhere(tools, 5001, 100);
   await server.switches({ path: 'upload-documents', mode: 'fail', times: 1 });
-  await pressable(page, 'Upload Documents').first().click();
-  await choose(page, 'Select PDF', [paper('bill.pdf')]);
-  await press(page, 'Done');
+  await sendPapers(pressable(page, 'Upload Documents').first(), 'bill.pdf');
   await see(page, 'Something went wrong. Please Try Again');
   await press(page, 'Try again');
   await see(page, 'File(s) uploaded successfully');
@@ -249,14 +259,9 @@ journey('a paper that never arrived is not taken for one sent from elsewhere', a
 
 journey('a missing paper of an older claim is added as three files, after a first try that failed', async (tools) => {
   const { page, server, deepLink } = tools;
-  await startInFamily(page, 'conventional');
-  await deepLink('varnellife://user-claims');
-  await text(page, 'C-20418').click();
-  await see(page, 'Hospital Bills and Receipts');
+  await openOlderClaim(tools);
   await server.switches({ path: 'upload-documents', mode: 'http500', times: 1 });
-  await pressable(page, 'Upload Documents').first().click();
-  await choose(page, 'Select PDF', ['bill.pdf', 'my receipt.pdf', 'other receipt.pdf'].map(paper));
-  await press(page, 'Done');
+  await sendPapers(pressable(page, 'Upload Documents').first(), 'bill.pdf', 'my receipt.pdf', 'other receipt.pdf');
   await see(page, 'Something went wrong. Please Try Again');
   deepEqual(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 0);
   await press(page, 'Try again');
@@ -279,20 +284,12 @@ journey('a missing paper of an older claim is added as three files, after a firs
 });
 
 journey('a paper that was refused stays to be sent while another one arrives', async (tools) => {
-  const { page, server, deepLink } = tools;
-  await startInFamily(page, 'conventional');
-  await deepLink('varnellife://user-claims');
-  await text(page, 'C-20418').click();
-  await see(page, 'Hospital Bills and Receipts');
+  const { page, server } = tools;
+  await openOlderClaim(tools);
   await server.switches({ path: 'upload-documents', mode: 'http500', times: 1 });
-  const send = async (upload: ReturnType<typeof pressable>) => {
-    await upload.click();
-    await choose(page, 'Select PDF', [paper('bill.pdf')]);
-    await press(page, 'Done');
-  };
-  await send(pressable(page, 'Upload Documents').first());
+  await sendPapers(pressable(page, 'Upload Documents').first(), 'bill.pdf');
   await see(page, 'Something went wrong. Please Try Again');
-  await send(pressable(page, 'Upload Documents').last());
+  await sendPapers(pressable(page, 'Upload Documents').last(), 'bill.pdf');
   await see(page, 'File(s) uploaded successfully');
   await press(page, 'Ok');
   equal(await text(page, 'Something went wrong. Please Try Again').count(), 1);
