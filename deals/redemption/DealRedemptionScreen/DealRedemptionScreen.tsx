@@ -10,7 +10,6 @@ import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
-import { isWanted } from '../../shell/answers';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import { startAtHome } from '../../shell/navigation/firstRoute';
@@ -66,8 +65,9 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     const dealId = given.dealId ?? flow.dealId;
     const chosen = deal ?? deals.data.find(({ originalDealId }) => originalDealId === dealId);
     // A link may name no deal, or not say how it is redeemed.
-    const { getBillAmount = redemptionDetailsOf(undefined, chosen).getBillAmount } = params;
-    const next = advance(flow, { ...given, getBillAmount: isWanted(getBillAmount) });
+    const { getBillAmount = false } =
+      params.getBillAmount === undefined ? redemptionDetailsOf(undefined, chosen) : flow;
+    const next = advance(flow, { ...given, getBillAmount });
     if (next.stage !== 'send') return setFlow(next);
     const { pin, amount, branchId } = next;
     const location = { ...currentLocation, ...device.data };
