@@ -100,7 +100,7 @@ export function claimRoutes(world: People & Policies & Claims) {
     const chosen = ridersOf(policy).filter(({ id }) => ids.includes(id));
     if (!chosen.length || chosen.length < ids.length) return c.json(refuse('Please choose what the claim is for.'));
     const date = String(dateOfOccurrence);
-    if (!/^\d{4}-\d\d-\d\d$/.test(date) || date > calendarDay(0))
+    if (!/^\d{4}-\d\d-\d\d$/.test(date) || date > calendarDay(1))
       return c.json(refuse('Please give a date that is not in the future.'));
     if (!cause || !description) return c.json(refuse('Please describe what happened.'));
 
