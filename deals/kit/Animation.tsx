@@ -20,7 +20,7 @@ async function load(url: string): Promise<object> {
   const response = await fetch(url);
   const data: unknown = response.ok ? await response.json() : null;
   if (!isDrawing(data)) throw new Error('No animation at this address');
-  void LocalStorage.setItem(url, data).catch(() => {});
+  void LocalStorage.setItem(url, data);
   return data;
 }
 

@@ -28,7 +28,10 @@ async function read<T>(key: string): Promise<T | null> {
 
 export type JsonStore = ReturnType<typeof createJsonStore>;
 
-/** JSON values on the device. What is done to one key happens in the order in which it was asked for. */
+/**
+ * JSON values on the device. What is done to one key happens in the order in which it was asked for. What the device can't
+ * write lasts as long as the app runs.
+ */
 export function createJsonStore({
   prefix = '',
   trace = () => {},
@@ -47,14 +50,14 @@ export function createJsonStore({
       return inTurn(prefix + key, () => device.setItem(prefix + key, JSON.stringify(value)));
     },
     removeItem(key: string): Promise<void> {
-      return inTurn(prefix + key, () => device.removeItem(prefix + key)).catch(() => {});
+      return inTurn(prefix + key, () => device.removeItem(prefix + key));
     },
-    /** Reads, changes and writes a value as one step, and gives it back even when it can't be written. */
+    /** Reads, changes and writes a value as one step, and gives it back. */
     update<T>(key: string, change: (stored: T | null) => T): Promise<T> {
       return inTurn(prefix + key, async () => {
         const value = change(await read<T>(prefix + key));
         trace('Updating', key, value);
-        await device.setItem(prefix + key, JSON.stringify(value)).catch(() => {});
+        await device.setItem(prefix + key, JSON.stringify(value));
         return value;
       });
     },

@@ -1,5 +1,27 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Platform } from 'react-native';
 
-export const getItem = (key: string): Promise<string | null> => AsyncStorage.getItem(key);
-export const setItem = (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value);
-export const removeItem = (key: string): Promise<void> => AsyncStorage.removeItem(key);
+/** What the device refused to write, for as long as the app runs; null where it refused to remove something. */
+const unwritten = new Map<string, string | null>();
+
+export async function getItem(key: string): Promise<string | null> {
+  const kept = unwritten.get(key);
+  if (kept !== undefined) return kept;
+  try {
+    return await AsyncStorage.getItem(key);
+  } catch (error) {
+    // A browser that blocks cookies holds nothing. A phone does, and it must not be written over.
+    if (Platform.OS === 'web') return null;
+    throw error;
+  }
+}
+
+const keep = (key: string, value: string | null, written: Promise<void>): Promise<void> =>
+  written.then(
+    () => void unwritten.delete(key),
+    () => void unwritten.set(key, value),
+  );
+
+export const setItem = (key: string, value: string): Promise<void> =>
+  keep(key, value, AsyncStorage.setItem(key, value));
+export const removeItem = (key: string): Promise<void> => keep(key, null, AsyncStorage.removeItem(key));

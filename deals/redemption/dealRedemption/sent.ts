@@ -59,7 +59,7 @@ function hold(next: readonly SentRedemption[]): void {
 
 function change(next: readonly SentRedemption[]): void {
   hold(next);
-  LocalStorage.setItem(KEY, all).catch(() => {});
+  void LocalStorage.setItem(KEY, all);
 }
 
 const without = (key: string) => all.filter((one) => keyOf(one) !== key);

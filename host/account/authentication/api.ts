@@ -129,11 +129,11 @@ export async function getStoredToken(): Promise<string | null> {
   return String(old);
 }
 
-export const keepLoggedIn = (choice = false) => quietly(LocalStorage.setItem(KEEP_LOGGED_IN, choice));
+export const keepLoggedIn = (choice = false) => void LocalStorage.setItem(KEEP_LOGGED_IN, choice);
 export const isKeptLoggedIn = () => LocalStorage.getItem<boolean>(KEEP_LOGGED_IN);
 /** The stored record, unless it is one that the app can't work with. */
 export async function getUserLocal() {
   const stored = await LocalStorage.getItem<CurrentUser>(CURRENT_USER);
   return record(record(stored).status).vantor ? stored : null;
 }
-export const setUserLocal = (user: CurrentUser) => quietly(LocalStorage.setItem(CURRENT_USER, user));
+export const setUserLocal = (user: CurrentUser) => void LocalStorage.setItem(CURRENT_USER, user);

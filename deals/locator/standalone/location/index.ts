@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import { reportFault } from '../../../../platform/faults';
 import { createRecord } from '../../../../platform/store';
 import { type City, readCity } from '../../../shell/cities';
 import { LocalStorage } from '../../../shell/localStorage';
@@ -34,7 +33,7 @@ export function useSetLocation() {
   return useCallback(
     (city: City) => {
       dispatch(location.fetchSuccess({ isRead: true, city: city as LocatorCity }));
-      LocalStorage.setItem(STORAGE_NAME, city).catch(reportFault);
+      void LocalStorage.setItem(STORAGE_NAME, city);
     },
     [dispatch],
   );
