@@ -22,7 +22,10 @@ export type Build = { folder: string; reused: boolean };
 const NO_INPUT = /^(node_modules|dist|android|ios|coverage|sandbox|journeys|scripts|\.git|\.cache|\.expo|\.ci)$/;
 const NO_INPUT_FILE = /(\.test\.tsx?|\.md|\.log)$/;
 
-/** For the app in a browser: it shares one address with the stand-in server, whose page /sandbox links to single roots. */
+/**
+ * For trying the app in a browser: it shares one address with the stand-in server, whose page /sandbox links to single
+ * roots, and invented people stand in for a sensor and for other sign-ins.
+ */
 export const WEB_SETTINGS = {
   EXPO_PUBLIC_API_DOMAIN: '/qv2api',
   EXPO_PUBLIC_CLIENT_PORTAL: '/portal',
@@ -31,7 +34,7 @@ export const WEB_SETTINGS = {
   EXPO_PUBLIC_PARTNER_API_DOMAIN: '/brisko/partner',
   EXPO_PUBLIC_PARTNER_PAGES_DOMAIN: '/brisko/partner',
   EXPO_PUBLIC_RIDES_DOMAIN: '/brisko/rides',
-  EXPO_PUBLIC_ROOT_LINKS: '1',
+  EXPO_PUBLIC_TRIAL: '1',
 };
 
 export const AT_HOME = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' };

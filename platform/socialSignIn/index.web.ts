@@ -4,9 +4,18 @@ import type { SocialAccount } from './types';
 
 export type { SocialAccount };
 
-// The browser version is for trying the app: the providers are replaced by a few invented people.
+// Where the app is tried, a few invented people stand in for the providers.
 
 async function choose(provider: string, accounts: SocialAccount[]): Promise<SocialAccount> {
+  if (!process.env.EXPO_PUBLIC_TRIAL) {
+    await showDialog({
+      title: 'Only on phones',
+      message: `In a browser you can't sign in with ${provider}. Please use your email address or mobile number.`,
+      cancelable: true,
+      actions: [{ text: 'Ok', value: undefined }],
+    });
+    throw new Error('Not available in a browser');
+  }
   const account = await showDialog<SocialAccount | undefined>({
     title: 'Choose a sample profile',
     message: `Stands in for signing in with ${provider}.`,

@@ -3,11 +3,12 @@ import { BiometricError, type BiometricFailure, type BiometricPrompt } from './t
 
 export { BiometricError, type BiometricPrompt };
 
-// A browser has no sensor the app could ask: whoever tries the app answers for it.
+// A browser has no sensor the app could ask. Whoever tries the app answers for it, in a build made for that alone.
 
-export const isSensorAvailable = async (): Promise<boolean> => true;
+export const isSensorAvailable = async (): Promise<boolean> => Boolean(process.env.EXPO_PUBLIC_TRIAL);
 
 export async function authenticate({ title, reason, description, cancelLabel }: BiometricPrompt): Promise<true> {
+  if (!(await isSensorAvailable())) throw new BiometricError('unavailable');
   const answer = await showDialog<'recognised' | BiometricFailure>({
     title,
     message: [reason, description, 'Touch the sensor:'].filter(Boolean).join('\n'),

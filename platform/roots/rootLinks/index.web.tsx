@@ -7,7 +7,7 @@ import { openRoot, RootOverlay } from '..';
  * it ends with is written on the page that it leaves.
  */
 export function linkedRoot(): ComponentType | undefined {
-  if (!process.env.EXPO_PUBLIC_ROOT_LINKS) return;
+  if (!process.env.EXPO_PUBLIC_TRIAL) return;
   const { pathname, search } = window.location;
   const name = /^\/root\/(\w+)$/.exec(pathname)?.[1];
   const props = new URLSearchParams(search).get('props') ?? '{}';
