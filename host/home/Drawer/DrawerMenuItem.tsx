@@ -1,34 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { messagesOf } from '../../../platform/messages';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Touchable } from '../../kit/Touchable';
-import type { MenuItem } from './menuItems';
-
-const messages = messagesOf('app.screens.HomeScreen.Drawer', {
-  signIn: 'Sign In',
-  signOut: 'Sign Out',
-  register: 'Register',
-  changePassword: 'Change Password',
-  fingerPrintScreen: 'Fingerprint Sign In',
-  vantorCard: 'VANTOR Card',
-  about: 'About Us',
-  products: 'Products',
-  rewards: 'Loyalty Program',
-  needAnalysis: 'Need Analysis Tool',
-  notifications: 'Notifications',
-  contact: 'Contact Us',
-  privacy: 'Privacy Policy',
-  taxSaving: 'Tax Saving Calculator',
-  serviceRequest: 'Service Requests',
-  report: 'Reports',
-  payPremium: 'Pay Premium',
-  payViaBankScreen: 'Pay Via Bank',
-  claim: 'Claims',
-  shipmentTracker: 'Shipment Tracker',
-});
+import { labels, type MenuItem } from './menuItems';
 
 type Props = {
   item: MenuItem;
@@ -50,7 +26,7 @@ export function DrawerMenuItem({ item, onPress, isLoggedIn = false, blackListIte
       testID={`menu-${item.id}`}
     >
       <Image title={item.image} tintColor={colors.drawerIcon} style={styles.image} />
-      <FormattedMessage {...messages[item.id as keyof typeof messages]} style={styles.label} />
+      <FormattedMessage {...labels[item.id]} style={styles.label} />
       {isBusy && <ActivityIndicator color={colors.accentColor} />}
     </Touchable>
   );

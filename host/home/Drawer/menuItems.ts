@@ -1,9 +1,33 @@
+import { messagesOf } from '../../../platform/messages';
 import type { ImageTitle } from '../../images';
 import type { RouteName } from '../../shell/navigation/routes';
 
+export const labels = messagesOf('app.screens.HomeScreen.Drawer', {
+  signIn: 'Sign In',
+  signOut: 'Sign Out',
+  register: 'Register',
+  changePassword: 'Change Password',
+  fingerPrintScreen: 'Fingerprint Sign In',
+  vantorCard: 'VANTOR Card',
+  about: 'About Us',
+  products: 'Products',
+  rewards: 'Loyalty Program',
+  needAnalysis: 'Need Analysis Tool',
+  notifications: 'Notifications',
+  contact: 'Contact Us',
+  privacy: 'Privacy Policy',
+  taxSaving: 'Tax Saving Calculator',
+  serviceRequest: 'Service Requests',
+  report: 'Reports',
+  payPremium: 'Pay Premium',
+  payViaBankScreen: 'Pay Via Bank',
+  claim: 'Claims',
+  shipmentTracker: 'Shipment Tracker',
+});
+
 export type MenuItem = {
-  /** Also the key of the label's message and the name in the settings' list of hidden rows. */
-  id: string;
+  /** Also the name in the settings' list of hidden rows. */
+  id: keyof typeof labels;
   image: ImageTitle;
   route?: { name: RouteName; params: object };
   /** Only for a signed-in customer. */
@@ -13,7 +37,7 @@ export type MenuItem = {
   loginSno?: number;
 };
 
-const row = (id: string, image: ImageTitle, name?: RouteName): MenuItem => ({
+const row = (id: MenuItem['id'], image: ImageTitle, name?: RouteName): MenuItem => ({
   id,
   image,
   ...(name && { route: { name, params: {} } }),
