@@ -7,7 +7,7 @@ import { openSettings } from '../shell/permissions';
 import { Animation } from './Animation';
 import { Appear } from './Appear';
 import { Button } from './Button';
-import { FormattedMessage } from './FormattedMessage';
+import { FormattedMessage, type Message } from './FormattedMessage';
 import { Metrics } from './metrics';
 import { textSize } from './Text';
 import { Touchable } from './Touchable';
@@ -36,7 +36,7 @@ type Props = {
   fetch: () => void;
   onBackPress?: () => void;
   /** Words of its own for some of the texts. */
-  texts?: Partial<typeof messages>;
+  texts?: Partial<Record<keyof typeof messages, Message>>;
 };
 
 /** Opens the system settings; on the return from there tries again what they kept from happening. */

@@ -8,7 +8,7 @@ import { metrics } from './metrics';
 import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
 import { useIsKeyboardShown } from './useIsKeyboardShown';
 
-const messages = messagesOf('app.components.Screen', {
+export const messages = messagesOf('app.components.Screen', {
   copyrights: '© {year} Varnel Life',
   version: 'Version {version}',
 });

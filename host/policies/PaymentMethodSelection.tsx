@@ -20,7 +20,7 @@ import { goTo, type Navigation } from '../shell/navigation/types';
 import { isPayable, type PaymentType, useCurrentPayment } from './payment';
 import { UnconfirmedNote, unconfirmedMessages } from './UnconfirmedNote';
 
-const messages = messagesOf('app.components.PaymentMethodSelection', {
+export const messages = messagesOf('app.components.PaymentMethodSelection', {
   title: 'Choose your payment method',
   description: 'Pay your policy premium by selecting payment method from the options below:',
   backButtonLabel: 'Back',

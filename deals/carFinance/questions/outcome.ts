@@ -2,7 +2,7 @@ import { showAlert } from '../../../platform/dialog/alert';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import type { Navigation } from '../../shell/navigation/types';
 import { goToStep } from '../goToStep';
-import type { creditCards } from './messages';
+import type { budgetCreditCards, creditCards } from './messages';
 
 /** Where the questions lead. */
 export type Outcome = {
@@ -10,7 +10,7 @@ export type Outcome = {
   goOn: (navigation: Navigation) => void;
   /** Who is refused and doesn't want to calculate anew goes here. */
   giveUp: (navigation: Navigation) => void;
-  creditCards: typeof creditCards;
+  creditCards: typeof creditCards | typeof budgetCreditCards;
   /** A refusal isn't final as long as the server has questions. */
   asksBeforeRefusal?: boolean;
   loansDescription?: Message;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hasPosition } from '../../../platform/PinMap/types';
 import { elevation } from '../../kit/elevation';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Icon } from '../../kit/Icon';
 import { IconButton } from '../../kit/IconButton';
 import { Metrics } from '../../kit/metrics';
@@ -38,7 +38,7 @@ type Props = {
   /** Stands in the place of the usual word on whether it is open. */
   status?: ReactElement;
   /** Names of its own for the buttons. */
-  labels?: typeof messages;
+  labels?: Record<keyof typeof messages, Message>;
 };
 
 /** A branch in a list: where it is, whether it is open, and the ways to reach it. */

@@ -18,7 +18,7 @@ import { GetStartedButton } from './GetStartedButton';
 import { HomeBackdrop } from './HomeBackdrop';
 import { PromoBanner } from './PromoBanner';
 
-const messages = messagesOf('app.screens.HomeScreen', {
+export const messages = messagesOf('app.screens.HomeScreen', {
   header: 'Varnel Life',
   contact: 'Contact Us',
   products: 'Products',

@@ -5,7 +5,7 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import type { Navigation } from '../../shell/navigation/types';
 
-const messages = messagesOf('app.screens.PaymentDisclaimerScreen', {
+export const messages = messagesOf('app.screens.PaymentDisclaimerScreen', {
   header: 'Pay Premium',
   screenTitle: 'Disclaimer',
   screenSubtitle:

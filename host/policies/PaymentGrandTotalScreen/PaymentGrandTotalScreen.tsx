@@ -10,7 +10,7 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { useOpenedPayment } from '../payment';
 import { PaymentDisclaimerScreen } from './PaymentDisclaimerScreen';
 
-const messages = messagesOf('app.screens.PaymentGrandTotalScreen', {
+export const messages = messagesOf('app.screens.PaymentGrandTotalScreen', {
   header: 'Pay Premium',
   summaryCardTitle: 'Summary',
   summaryCardDescription:

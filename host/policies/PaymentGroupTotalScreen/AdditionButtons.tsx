@@ -9,7 +9,7 @@ import { Touchable } from '../../kit/Touchable';
 import { AmountText } from '../AmountText';
 import { InputModal } from './InputModal';
 
-const messages = messagesOf('app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton', {
+export const messages = messagesOf('app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton', {
   addLabel: 'Add FAP',
   amountLabel: 'FAP: {amount, number}',
   modalHeading: 'Enter FAP amount',

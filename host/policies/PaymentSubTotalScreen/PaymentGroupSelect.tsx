@@ -10,7 +10,7 @@ import { Text } from '../../kit/Text';
 import { AmountText } from '../AmountText';
 import type { PayableGroup, PayableItem } from '../payment';
 
-const messages = messagesOf('app.screens.PaymentSubTotalScreen.PaymentGroupSelect', {
+export const messages = messagesOf('app.screens.PaymentSubTotalScreen.PaymentGroupSelect', {
   amount: 'Rs. {totalAmount, number}',
   detailButtonLabel: 'View Details',
   fapLabel: 'FAP Amount:',

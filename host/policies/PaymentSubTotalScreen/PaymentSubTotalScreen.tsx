@@ -7,7 +7,7 @@ import { PaymentSummaryFooter } from '../PaymentSummaryFooter';
 import { useOpenedPayment } from '../payment';
 import { PaymentGroupSelect } from './PaymentGroupSelect';
 
-const messages = messagesOf('app.screens.PaymentSubTotalScreen', {
+export const messages = messagesOf('app.screens.PaymentSubTotalScreen', {
   header: 'Pay Premium',
 });
 

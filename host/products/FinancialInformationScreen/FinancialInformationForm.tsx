@@ -6,7 +6,7 @@ import type { Message } from '../../kit/FormattedMessage';
 import { FormInput } from '../../kit/FormInput';
 import type { TaxInputs } from '../taxSaving';
 
-const messages = messagesOf('app.screens.FinancialInformationScreen', {
+export const messages = messagesOf('app.screens.FinancialInformationScreen', {
   monthlyIncomeLabel: 'Monthly Income',
   annualBonusLabel: 'Annual Bonus (if any)',
   annualIncomeLabel: 'Annual Income',

@@ -1,4 +1,33 @@
-import type { Catalogue } from '.';
+import type { labels } from '../../home/Drawer/menuItems';
+import type { messages as home } from '../../home/HomeTabs/HomeScreen';
+import type { messages as footer } from '../../kit/Footer';
+import type { messages as disclaimer } from '../../policies/PaymentGrandTotalScreen/PaymentDisclaimerScreen';
+import type { messages as grandTotal } from '../../policies/PaymentGrandTotalScreen/PaymentGrandTotalScreen';
+import type { messages as additions } from '../../policies/PaymentGroupTotalScreen/AdditionButtons';
+import type { messages as methods } from '../../policies/PaymentMethodSelection';
+import type { messages as group } from '../../policies/PaymentSubTotalScreen/PaymentGroupSelect';
+import type { messages as subTotal } from '../../policies/PaymentSubTotalScreen/PaymentSubTotalScreen';
+import type { messages as policy } from '../../policies/PolicyDetailScreen/messages';
+import type { messages as policies } from '../../policies/UserPoliciesScreen/messages';
+import type { messages as finances } from '../../products/FinancialInformationScreen/FinancialInformationForm';
+import type { messages as statement } from '../../products/StatementScreen/messages';
+
+type IdOf<Messages> = Messages extends Record<string, { id: infer Id extends string }> ? Id : never;
+type Id = IdOf<
+  | typeof labels
+  | typeof home
+  | typeof footer
+  | typeof disclaimer
+  | typeof grandTotal
+  | typeof additions
+  | typeof methods
+  | typeof group
+  | typeof subTotal
+  | typeof policy
+  | typeof policies
+  | typeof finances
+  | typeof statement
+>;
 
 const taxCredit = `1. The claimant is resident in Pakistan.
 
@@ -12,11 +41,9 @@ const taxCredit = `1. The claimant is resident in Pakistan.
     C is the least of the total contribution paid, 20% of the taxable income, and one and a half million rupees.`;
 
 /** The texts that differ while the app serves the takaful family. */
-export const takafulMessages: Record<string, Catalogue> = {
+export const takafulMessages = {
   en: {
     'app.screens.HomeScreen.Drawer.payPremium': 'Pay Contribution',
-    'app.screens.PaymentGrandTotalScreen.payPremium': 'Pay Contribution',
-    'app.screens.PaymentSubTotalScreen.payPremium': 'Pay Contribution',
     'app.screens.PolicyDetailScreen.grossPremium': 'Gross  Contribution',
     'app.screens.PolicyDetailScreen.premiumDetail': 'Contributions',
     'app.screens.PolicyDetailScreen.premium': 'Contribution',
@@ -25,7 +52,6 @@ export const takafulMessages: Record<string, Catalogue> = {
     'app.screens.PolicyDetailScreen.noPremium': 'No Contribution',
     'app.screens.PolicyDetailScreen.payPremiumActionLabel': 'Pay Contribution',
     'app.screens.FinancialInformationScreen.insurancePremiumLabel': 'Annual Insurance Contribution',
-    'app.screens.FinancialInformationScreen.insurancePremiumError': 'Please Add Annual Insurance Contribution',
     'app.screens.StatementScreen.importantDetail': taxCredit,
     'app.screens.StatementScreen.insurancePremium': 'Annual Insurance Contribution',
     'app.screens.StatementScreen.taxCreditPercentage': 'Tax Credit as % of Contribution',
@@ -45,5 +71,5 @@ export const takafulMessages: Record<string, Catalogue> = {
     'app.screens.PaymentGroupTotalScreen.PaymentItemFooterButton.modalSubHeading':
       'Minimum FAC amount is {minimumAmount, number}',
     'app.screens.PaymentSubTotalScreen.PaymentGroupSelect.fapLabel': 'FAC Amount : ',
-  },
+  } satisfies Partial<Record<Id, string>>,
 };
