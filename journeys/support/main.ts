@@ -14,8 +14,6 @@ import { type Journey, takeJourneys } from './journey';
 import { clearEvidence, type Outcome, play } from './play';
 
 const AT_ONCE = Number(process.env.JOURNEYS_AT_ONCE) || Math.max(1, Math.min(6, availableParallelism() - 3));
-/** So many second tries may fail before the rest is not tried again. */
-const MOST_FAILED = 3;
 
 /**
  * What failed while nobody listened. A journey may start to wait for a request and look at the outcome only later: that
@@ -50,6 +48,9 @@ async function main() {
   const measuring = values.others ? [] : all.filter((one) => one.measures);
   if (!others.length && !measuring.length) throw new Error('No such journey.');
 
+  /** So many second tries may fail before the rest is not tried again. Whoever names a journey hears of its fault at once. */
+  const mostFailed = positionals.length ? 0 : 3;
+
   const { folder } = await build('web');
   const evidence = join(ROOT, '.cache', 'journeys', values.measuring ? 'measuring' : 'others');
   // Several runs of single journeys may go on at once.
@@ -67,7 +68,7 @@ async function main() {
   const work = async () => {
     for (let next = others.shift(); next; next = others.shift()) {
       const outcome = await play(next, browser, web, evidence);
-      tell(outcome.error ? 'again' : 'ok', outcome);
+      tell(outcome.error ? (mostFailed ? 'again' : 'FAILED') : 'ok', outcome);
       if (outcome.error) doubtful.push(next);
       else passed += 1;
     }
@@ -79,7 +80,7 @@ async function main() {
   const late: string[] = [];
   const failed: string[] = [];
   for (const next of doubtful) {
-    if (failed.length < MOST_FAILED) {
+    if (failed.length < mostFailed) {
       const outcome = await play(next, browser, web, evidence, true);
       tell(outcome.error ? 'FAILED' : 'ok', outcome);
       (outcome.error ? failed : late).push(next.name);
