@@ -137,6 +137,8 @@ export function LeafletMap(props: PinMapProps) {
       observer.disconnect();
       pinsOfMap.clear();
       made.remove();
+      // Its timer outlives the map, and would end a zoom that is under way.
+      Object.assign(made, { _animatingZoom: false });
       map.current = null;
     };
   }, []);
