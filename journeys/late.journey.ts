@@ -42,6 +42,16 @@ journey(
 );
 
 journey(
+  'a lost icon font is asked for again',
+  async ({ page }) => {
+    await page.route('**/Feather.*.ttf', (route) => route.abort(), { times: 1 });
+    await page.goto('/');
+    await page.waitForResponse('**/Feather.*.ttf');
+  },
+  LOST,
+);
+
+journey(
   "a lost piece leaves a product's text unformatted, and is asked for again",
   async ({ page }) => {
     await loseOnce(page, 'MarkdownRenderer');
