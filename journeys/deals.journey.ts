@@ -87,6 +87,16 @@ journey("the browser's Back closes the deals area and leaves the host where it w
   deepEqual(await place(page), { url, entries: entries + 1 }); // the spent entry lies ahead
 });
 
+journey('a link of the host closes the deals area, and Back from its page leads home', async ({ page, deepLink }) => {
+  await startHome(page);
+  await openDeals(page);
+  await see(page, CHOICE);
+  await deepLink('varnellife://feedback');
+  await see(page, 'Feedback');
+  await page.goBack();
+  await see(page, 'Get Started');
+});
+
 journey('who keeps their position to themselves chooses a city by hand', async ({ page }) => {
   await startHome(page);
   await openDeals(page);

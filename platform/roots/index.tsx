@@ -107,6 +107,12 @@ export function exitRoot(payload: object, reason?: string): void {
   else if (startedByName) exitToNative(payload, reason);
 }
 
+/** Ends the root that lies over the host, if there is one, and completes when it has gone. */
+export async function uncoverHost(): Promise<void> {
+  if (shown) exitRoot({});
+  await result?.catch(() => {}); // who opened it hears of its failure
+}
+
 let customers = 0;
 /** The host's customer has gone: what a closed root still waits for concerns nobody who is here now. */
 export const endCustomer = (): void => {

@@ -1,8 +1,8 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, createElement } from 'react';
 import { AppRegistry, BackHandler, NativeModules, Platform, Text } from 'react-native';
 import { hearFaults } from '../faults';
-import { exitRoot, openRoot, RootOverlay, registerRoot } from '.';
+import { exitRoot, openRoot, RootOverlay, registerRoot, uncoverHost } from '.';
 
 const registered = jest.spyOn(AppRegistry, 'registerComponent');
 
@@ -38,6 +38,14 @@ test('a root gets its props, covers the host and hands back its payload; it can 
   }
 });
 
+test('what lies over the host can be taken away', async () => {
+  const result = openRoot('greeter', { name: 'Ayesha' });
+  await screen.findByText('Hello Ayesha');
+  await act(uncoverHost);
+  screen.getByText('host');
+  expect(await result).toEqual({});
+});
+
 test.each(['lost', 'broken', 'unknown'])('the host comes back when the root "%s" fails', async (name) => {
   await expect(openRoot(name, {})).rejects.toThrow();
   await waitFor(() => screen.getByText('host'));
@@ -60,6 +68,7 @@ describe('a root that native code started by its name', () => {
     NativeModules.RNBriskoConnect = hasHost && { exitApp: (...given: unknown[]) => heard.push(...given) };
     const { unmount } = render(createElement(started, { name: 'Sana' }));
     await screen.findByText('Hello Sana');
+    await uncoverHost(); // it lies over no host
     exitRoot(payload, 'DONE');
     unmount();
     exitRoot(payload, 'DONE'); // nothing is open any more

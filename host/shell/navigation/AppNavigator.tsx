@@ -11,6 +11,7 @@ import { addressBar } from '../../../platform/history/addressBar';
 import { coveredStack } from '../../../platform/history/overPage';
 import { CoveredContext } from '../../../platform/history/useBackKey';
 import { onUrl } from '../../../platform/links';
+import { uncoverHost } from '../../../platform/roots';
 import type { RouteParams } from '../../../platform/routeTable';
 import { ScreenBoundary } from '../../../platform/ScreenBoundary';
 import { focusHeading } from '../../../platform/screen/pageFocus';
@@ -31,11 +32,12 @@ const navigator = createNavigationContainerRef<Record<string, RouteParams | unde
 
 coveredStack.follow(navigator);
 
-onUrl((url) => {
+onUrl(async (url) => {
   if (!url || !navigator.isReady()) return;
   Log('Linking', url);
   const target = urlExtractor(url);
   if (!target) return;
+  await uncoverHost();
   const { routeName: name, params } = target;
   // The pages that have led to a confirmation are done: one of them opens anew.
   if (navigator.getCurrentRoute()?.name === 'confirmation' && name !== 'home')
