@@ -18,7 +18,7 @@ function startApp(userId = 'ayesha') {
 /** The customer opens the list of their redemptions. */
 const seeList = async (sent: ReturnType<typeof startApp>) => (await sent.look())();
 
-test('after the app was ended a redemption is in doubt, until a list of a minute later or more was seen', async () => {
+test('after the app was ended a redemption is in doubt, until nothing can book it any more and a list was seen', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1);
   const first = startApp();
   void first.follow({ deal: '1|2' }, neverAnswered());
@@ -35,6 +35,10 @@ test('after the app was ended a redemption is in doubt, until a list of a minute
   expect(second.find('1|2')).toBeTruthy();
 
   clock.mockReturnValue(1 + MINUTE);
+  await seeList(second);
+  expect(second.find('1|2')).toBeTruthy();
+
+  clock.mockReturnValue(1 + MINUTE + second.unsettledFor());
   await seeList(startApp('bilal'));
   const third = startApp();
   await seeList(third);

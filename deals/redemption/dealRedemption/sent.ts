@@ -97,9 +97,14 @@ onStoredElsewhere(KEY, () => void readAgain().catch(() => {}));
 // A clock that was set back counts as time passed.
 const isOver = (since: number, duration: number) => Math.abs(Date.now() - since) >= duration;
 
-/** Of a request from an earlier run of the app nobody hears any more. */
-const hasEnded = ({ endedAt, at, ...one }: SentRedemption) =>
-  !running.has(keyOf(one)) && (endedAt === undefined ? isOver(at, LONGEST) : isOver(endedAt, BOOKING));
+/** From when on, and for how long, the service may still book. Nobody heard how a request of an earlier run ended. */
+const booking = ({ at, endedAt }: SentRedemption) =>
+  endedAt === undefined ? { since: at, duration: LONGEST + BOOKING } : { since: endedAt, duration: BOOKING };
+
+const hasEnded = (one: SentRedemption) => {
+  const { since, duration } = booking(one);
+  return !isRunning(one) && isOver(since, duration);
+};
 
 export const isRunning = (one: SentRedemption): boolean => running.has(keyOf(one));
 export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && !one.receipt && !one.error;
@@ -159,7 +164,8 @@ export const sentRedemptions = {
   unsettledFor(): number {
     const left = all
       .filter((one) => one.userId === getUserId() && isInDoubt(one) && !hasEnded(one))
-      .map(({ at, endedAt }) => (endedAt === undefined ? at + LONGEST : endedAt + BOOKING) - Date.now());
+      .map(booking)
+      .map(({ since, duration }) => since + duration - Date.now());
     return Math.max(0, ...left);
   },
 
