@@ -8,13 +8,15 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { Tag } from '../tags/Tag';
 import { cardMessages } from './cardMessages';
+import { ManufacturerChip } from './ManufacturerChip';
+import { PriceLabel } from './PriceLabel';
 import type { ProductCardProps } from './ProductCard';
 import { ProductPoints } from './ProductPoints';
 
-/** As wide as the screen, with what the product costs on each card. */
+/** As wide as the screen, with what the product costs: on each card, or in money where no card pays. */
 export function ProductCardFull({ product, onPress, associations, compact = false }: ProductCardProps) {
   const styles = useStyles();
-  const { name, code, points, richContents } = product;
+  const { name, code, points, richContents, manufacturer, price } = product;
   return (
     <Touchable onPress={() => onPress(product)} style={styles.card}>
       <View style={styles.panel} />
@@ -29,7 +31,14 @@ export function ProductCardFull({ product, onPress, associations, compact = fals
           style={styles.name}
         />
         {code ? <Tag type="accent" label={{ ...cardMessages.tagLabel, values: { code } }} style={styles.code} /> : null}
-        <ProductPoints data={points} associations={associations} showBreakdown />
+        {points?.length ? (
+          <ProductPoints data={points} associations={associations} showBreakdown />
+        ) : (
+          <>
+            <ManufacturerChip data={manufacturer} />
+            <PriceLabel price={price} />
+          </>
+        )}
       </View>
     </Touchable>
   );
