@@ -18,13 +18,16 @@ test('colours come from the SDK, then the remote theme, then the host; what was 
   expect(getColor('headerSearchBackground')).toBe('#620e00');
 
   setInitialProps({ theme: { accentColor: '#007d8a', headerBackground: '#123456' } });
-  act(() => updateColors({ theme: { accentColor: '#00ff00', accentColorDark: '#000033', textGrey: null } }));
+  act(() =>
+    updateColors({ theme: { accentColor: '#00ff00', accentColorDark: '#000033', textGrey: null, textBlack: 'ink' } }),
+  );
   expect(screen.getByText('sample')).toHaveStyle({ color: '#007d8a' });
-  expect(['headerBackground', 'mapMarkerBackground', 'accent3Color', 'textGrey'].map(getColor)).toEqual([
+  expect(['headerBackground', 'mapMarkerBackground', 'accent3Color', 'textGrey', 'textBlack'].map(getColor)).toEqual([
     '#007d8a', // not the host's own: it follows the accent
     '#007d8a',
     '#000033',
     '#555',
+    '#111',
   ]);
 
   act(() => updateColors({ theme: { headerBackground: '#333333' } }));
@@ -39,6 +42,8 @@ test.each([
   ['#007d8a', '#fff'],
   ['#fd0', '#000'],
   ['rgb(250, 250, 250)', '#000'],
+  ['maroon', '#fff'],
+  ['hsl(60, 100%, 80%)', '#000'],
 ])('on %s stands %s', (color, expected) => {
   expect(getInvertColor(color)).toBe(expected);
 });

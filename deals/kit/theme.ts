@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useSyncExternalStore } from 'react';
-import { StyleSheet } from 'react-native';
+import { processColor, StyleSheet } from 'react-native';
 import { getInitialProps } from '../shell/initialProps';
 
 /** Every colour by its role. A configuration and the host may replace any of them. */
@@ -97,6 +97,10 @@ function subscribe(listener: () => void) {
 const textsOf = (record: unknown): Texts =>
   Object.fromEntries(Object.entries(record ?? {}).filter(([, text]) => text && typeof text === 'string'));
 
+/** The same without texts that are no colours: a gradient in one of them would take down its whole page. */
+const colorsOf = (record: unknown): Texts =>
+  Object.fromEntries(Object.entries(textsOf(record)).filter(([, text]) => Number.isInteger(processColor(text))));
+
 export const getColor = (name: ColorName | (string & {})): string =>
   (palette as Texts)[(aliases as Texts)[name] ?? name] as string;
 
@@ -111,17 +115,16 @@ export function getInvertColor(color: string): string {
 
 /** Red, green and blue, each up to 255. */
 export function channelsOf(color: string): number[] {
-  if (!color.startsWith('#')) return (color.match(/[\d.]+/g) ?? []).slice(0, 3).map(Number);
-  const digits = color.length < 7 ? color.replace(/[^#]/g, '$&$&') : color;
-  return [1, 3, 5].map((at) => Number.parseInt(digits.slice(at, at + 2), 16));
+  const bits = Number(processColor(color) ?? 0);
+  return [16, 8, 0].map((at) => (bits >> at) & 255);
 }
 
 /** The same colour, wholly transparent: what a colour fades to. */
 export const withoutInk = (color: string) => `rgba(${channelsOf(color).join(', ')}, 0)`;
 
 export function updateColors({ theme }: { theme?: unknown }): void {
-  const remote = textsOf(theme);
-  const host = textsOf(getInitialProps('theme'));
+  const remote = colorsOf(theme);
+  const host = colorsOf(getInitialProps('theme'));
   const merged: Texts = { ...palette, ...remote, ...host };
   const followers: Texts = {};
   for (const [name, source] of Object.entries(derived)) followers[name] = remote[name] ?? (merged[source] as string);

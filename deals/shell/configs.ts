@@ -1,4 +1,4 @@
-import { record, text } from '../../platform/read';
+import { list, record, text } from '../../platform/read';
 import type { RouteParams } from '../../platform/routeTable';
 import { getType, TYPE_CAR_FINANCE, TYPE_TRANSACTIONS } from './initialProps';
 import { mergeDeepArray } from './utils';
@@ -129,13 +129,11 @@ export const getTransactionInitialRoute = (): string =>
 
 /** The settings as they would be with a configuration applied: whole values replace one another, key by key. */
 function mergeConfigs(configuration: Configuration): Known & Configuration {
-  const amenities = configuration[LOCATOR_AMENITIES];
+  const amenities = list(configuration[LOCATOR_AMENITIES], record) as LocatorAmenityConfig[];
   return {
     ...configs,
     ...configuration,
-    [LOCATOR_AMENITIES]: amenities
-      ? mergeDeepArray(configs[LOCATOR_AMENITIES], amenities, 'id')
-      : configs[LOCATOR_AMENITIES],
+    [LOCATOR_AMENITIES]: mergeDeepArray(configs[LOCATOR_AMENITIES], amenities, 'id'),
   } as Known & Configuration;
 }
 

@@ -42,6 +42,7 @@ test('a configuration replaces whole values, and what it leaves out stays', () =
   setConfigs({
     locatorAmenities_v2: [{ id: 39, showTiming: true, configsTitle: 'Cash points' }, { id: 7 }],
   });
+  setConfigs({ locatorAmenities_v2: { id: 39 } as never });
   expect(getConfigs('templates')).toEqual({ screen: 'dovrin' });
   expect(getTemplate('screen')).toBe('dovrin');
   expect(getConfigsByKeys(['rewardsDomain', 'to'])).toEqual({ rewardsDomain: '/rewards/', to: undefined });

@@ -44,6 +44,7 @@ test('a link’s city counts as the server spells it, and one that it doesn’t 
 test.each([
   [undefined, { name: 'home' }],
   ['search', { name: 'search' }],
+  ['saerch', { name: 'home' }],
   [
     { name: 'entityListing', params: { categoryId: 5 } },
     { name: 'entityListing', params: { categoryId: 5 } },

@@ -3,6 +3,7 @@ import { getConfigs, getFirstRoute, getTransactionInitialRoute } from '../config
 import { enableTransaction } from '../initialProps';
 import type { CurrentLocation } from '../location';
 import { type DeepLinkTarget, urlExtractor } from './deepLinks';
+import { getRoutes } from './tables';
 
 /** Stands in a link for the city chosen on the device. */
 const DEVICE = 'device';
@@ -52,9 +53,11 @@ export function chooseFirstRoute(current: CurrentLocation, link?: StartLink): Fi
   return { routeName: name, ...(params && { params }) };
 }
 
+/** Where a type begins: a configuration may name a route that there isn't. */
 function homeRoute(type?: string) {
-  const { name = getConfigs('DEFAULT_INITIAL_ROUTE'), params } = getFirstRoute(type);
-  return { name, params };
+  const { name, params } = getFirstRoute(type);
+  const routes = getRoutes();
+  return { name: [name, getConfigs('DEFAULT_INITIAL_ROUTE')].find((one = '') => one in routes) ?? 'home', params };
 }
 
 /** Begins the stack anew at the type's first route. */
