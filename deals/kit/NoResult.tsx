@@ -36,6 +36,13 @@ export function NoResult({ message = messages.msg, actionLabel = messages.reset,
 const useStyles = themed((colors) => ({
   block: { alignItems: 'center', gap: Metrics.space4x, margin: Metrics.space4x, padding: Metrics.space4x },
   picture: { width: 160, height: 160 },
-  message: { fontSize: textSize.text, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: colors.textBlack },
+  message: {
+    maxWidth: '100%', // or a word longer than the line would widen it
+    fontSize: textSize.text,
+    lineHeight: 22,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: colors.textBlack,
+  },
   action: { paddingHorizontal: Metrics.space4x },
 }));
