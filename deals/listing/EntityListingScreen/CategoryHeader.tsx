@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CategoryRecord } from '../../common/categories';
 import { messages } from '../../common/entities/messages';
 import { HeadingTabs } from '../../kit/HeadingTabs';
@@ -12,7 +12,6 @@ type Props = {
 /** The category as a heading; the others follow to its right. */
 export const CategoryHeader = ({ categories, activeCategoryIndex, handleIndexChange }: Props) => (
   <View style={styles.bar}>
-    <StatusBar animated barStyle="light-content" />
     {categories.data.length > 0 && (
       <HeadingTabs
         data={categories.data}
