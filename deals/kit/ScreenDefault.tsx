@@ -85,7 +85,7 @@ export function ScreenDefault({
             <LinearGradient {...headerGradientProps()} style={styles.fill} />
           </Animated.View>
         </View>
-        {title ? (
+        {title || headerRight ? (
           <View pointerEvents="box-none" style={styles.row}>
             <View style={styles.titles}>
               <HeaderLine text={titlePrefix} style={[line, styles.prefix]} />

@@ -120,12 +120,13 @@ test.each([
   setConfigs({ templates: {} });
 });
 
-test('a way on beside a title that comes in later is there from the start', () => {
-  setConfigs({ templates: { screen: 'dovrin' } });
+test.each([
+  ['dovrin', 'beside a title that comes in later', { title: 'Karachi', headerThreshold: 50 }],
+  ['default', 'without a title', {}],
+])('in the variant "%s" a way on %s is there from the start', (name, _, header) => {
+  setConfigs({ templates: { screen: name } });
   const search = jest.fn();
-  show(
-    <Screen testID="body" title="Karachi" headerThreshold={50} headerRight={<Text onPress={search}>Search</Text>} />,
-  );
+  show(<Screen testID="body" {...header} headerRight={<Text onPress={search}>Search</Text>} />);
   fireEvent.press(screen.getByText('Search'));
   expect(search).toHaveBeenCalled();
   setConfigs({ templates: {} });
