@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { getTemplate } from '../shell/configs';
 import { Metrics } from './metrics';
+import { useTemplate } from './templateLoader';
 import { themed, usePalette } from './theme';
 
 /** Carries the header's colours on behind the first things of a screen. */
 export function HeaderTail({ height }: { height: number }) {
   const styles = useStyles();
   const { headerBackground, headerBackgroundDark } = usePalette();
-  if (getTemplate('screen') === 'dovrin') return null; // whose header has no colours
+  if (useTemplate('screen') === 'dovrin') return null; // whose header has no colours
   return (
     <LinearGradient
       pointerEvents="none"

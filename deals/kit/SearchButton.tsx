@@ -1,9 +1,17 @@
 import { messagesOf } from '../../platform/messages';
 import { HeaderButton } from './HeaderButton';
+import { useTemplate } from './templateLoader';
 
 const messages = messagesOf('app.components.EntityListingScreen', { search: 'Search' });
 
+type Props = {
+  onPress: () => void;
+  /** On a ground of its own; by default where the screens' headers have no colours. */
+  isRound?: boolean;
+};
+
 /** Leads from a header to the search. */
-export const SearchButton = (props: { onPress: () => void; isRound?: boolean }) => (
-  <HeaderButton {...props} icon="search" label={messages.search} />
-);
+export function SearchButton({ onPress, isRound }: Props) {
+  const isPlain = useTemplate('screen') === 'dovrin';
+  return <HeaderButton icon="search" label={messages.search} onPress={onPress} isRound={isRound ?? isPlain} />;
+}

@@ -2,9 +2,12 @@ import { type ComponentType, useState } from 'react';
 import { getTemplate } from '../shell/configs';
 
 /**
- * A component in the variant that the configuration names under a template key. It is chosen with each first display, so
- * what is shown never changes its kind in the customer's hand.
+ * The variant that the configuration names under a template key. It is read with each first display, so what is shown
+ * never changes its kind in the customer's hand.
  */
+export const useTemplate = (key: string): string | undefined => useState(() => getTemplate(key))[0];
+
+/** A component in the variant that the configuration names under a template key. */
 export function templateLoader<P extends object>(
   key: string,
   variants: Record<string, ComponentType<P>>,
@@ -13,11 +16,9 @@ export function templateLoader<P extends object>(
   Unknown = Default,
 ) {
   return function Template(props: P) {
-    const [Variant] = useState(() => {
-      const name = getTemplate(key);
-      if (!name) return { Type: Default };
-      return { Type: Object.hasOwn(variants, name) ? variants[name] : Unknown };
-    });
-    return Variant.Type ? <Variant.Type {...props} /> : null;
+    const name = useTemplate(key);
+    const known = name && Object.hasOwn(variants, name) ? variants[name] : Unknown;
+    const Variant = name ? known : Default;
+    return Variant ? <Variant {...props} /> : null;
   };
 }

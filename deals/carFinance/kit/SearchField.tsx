@@ -3,9 +3,9 @@ import type { LabelText } from '../../kit/Label';
 import { Loader } from '../../kit/Loader';
 import { Metrics } from '../../kit/metrics';
 import { TextInput } from '../../kit/TextInput';
+import { useTemplate } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
 import { VoiceSearchButton } from '../../kit/VoiceSearchButton';
-import { getTemplate } from '../../shell/configs';
 
 type Props = {
   label: LabelText;
@@ -20,6 +20,7 @@ type Props = {
 /** A text to search by, typed or spoken. */
 export function SearchField({ isLoading, onChangeText, style, ...props }: Props) {
   const styles = useStyles();
+  const isDovrin = useTemplate('screen') === 'dovrin';
   return (
     <View style={style}>
       <TextInput
@@ -30,7 +31,7 @@ export function SearchField({ isLoading, onChangeText, style, ...props }: Props)
         autoCorrect={false}
         inputStyle={styles.input}
       />
-      <View pointerEvents="box-none" style={[styles.end, getTemplate('screen') !== 'dovrin' && styles.underLabel]}>
+      <View pointerEvents="box-none" style={[styles.end, !isDovrin && styles.underLabel]}>
         {isLoading ? <Loader /> : <VoiceSearchButton onSearch={([said = '']) => onChangeText(said.toLowerCase())} />}
       </View>
     </View>

@@ -11,8 +11,8 @@ import { HeaderTail } from '../../kit/HeaderTail';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchBar } from '../../kit/SearchBar';
+import { useTemplate } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
-import { getTemplate } from '../../shell/configs';
 import { useCurrentLocation } from '../../shell/location';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { CampaignWidget } from './CampaignWidget';
@@ -34,6 +34,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
   const { city } = useCurrentLocation();
   const categories = useCategories();
   const holdPresses = useHoldPresses();
+  const isDovrin = useTemplate('screen') === 'dovrin';
   return (
     <Screen
       testID="exploreScreen"
@@ -42,7 +43,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
       contentContainerStyle={styles.content}
       title={({ style }) => (
         <CityTitle
-          isPill={getTemplate('screen') !== 'dovrin'} // whose header is as white as the pill
+          isPill={!isDovrin} // whose header is as white as the pill
           text={city ?? ''}
           style={style}
           onPress={() => goTo(navigation, 'locations', {})}

@@ -13,7 +13,6 @@ import { SearchButton } from '../../kit/SearchButton';
 import { Text, textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { getTemplate } from '../../shell/configs';
 import { goToInInstalments as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useInstalmentCategories } from '../productCategories';
 
@@ -34,9 +33,7 @@ export function InstalmentHomeScreen({ navigation }: ScreenProps) {
       // From the start: on a page that doesn't scroll nothing else would bring the search.
       headerThreshold={0}
       title={messages.header}
-      headerRight={
-        <SearchButton isRound={getTemplate('screen') === 'dovrin'} onPress={() => goTo(navigation, 'productSearch')} />
-      }
+      headerRight={<SearchButton onPress={() => goTo(navigation, 'productSearch')} />}
       contentContainerStyle={styles.content}
       footer={
         <GradientFooter

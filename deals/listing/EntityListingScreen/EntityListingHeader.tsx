@@ -44,7 +44,7 @@ function HeaderDovrin({ listing }: Props) {
   return (
     <View style={[styles.header, styles.flat]}>
       <StatusBar animated barStyle="light-content" />
-      <SearchButton onPress={listing.search} />
+      <SearchButton isRound={false} onPress={listing.search} />
       <Tabs listing={listing} isFlat ground={['headerBackground', 'headerBackground']} />
       <BackButton navigation={listing.navigation} color={usePalette().headerForeground} />
     </View>

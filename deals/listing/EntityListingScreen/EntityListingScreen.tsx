@@ -7,9 +7,8 @@ import { CityTitle } from '../../kit/CityTitle';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchButton } from '../../kit/SearchButton';
-import { templateLoader } from '../../kit/templateLoader';
+import { templateLoader, useTemplate } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
-import { getTemplate } from '../../shell/configs';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { CategoryHeader } from './CategoryHeader';
 import { CompactHeader, EntityListingHeader } from './EntityListingHeader';
@@ -85,6 +84,7 @@ const DovrinListingFilterBar = templateLoader<ReturnType<typeof barProps>>(
 function DovrinEntityListing(props: Props) {
   const styles = useStyles();
   const listing = useListing(props);
+  const isPlain = useTemplate('screen') === 'dovrin';
   return (
     <Screen
       testID="entityListingScreen"
@@ -100,11 +100,7 @@ function DovrinEntityListing(props: Props) {
         handleIndexChange={listing.showCategory}
       />
       <DovrinListingFilterBar {...barProps(listing)} />
-      <ListingBody
-        listing={listing}
-        toggle={{ map: 180, list: 72 }}
-        hasFloatingBar={getTemplate('screen') !== 'dovrin'}
-      />
+      <ListingBody listing={listing} toggle={{ map: 180, list: 72 }} hasFloatingBar={!isPlain} />
       <ListingSheet listing={listing} />
     </Screen>
   );

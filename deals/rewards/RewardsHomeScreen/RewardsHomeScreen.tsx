@@ -9,8 +9,8 @@ import { HeaderTail } from '../../kit/HeaderTail';
 import { Metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SearchBar, type SearchBarHandle } from '../../kit/SearchBar';
+import { useTemplate } from '../../kit/templateLoader';
 import { themed } from '../../kit/theme';
-import { getTemplate } from '../../shell/configs';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useBanners } from '../banners';
 import { useFeaturedProducts } from '../featuredProducts';
@@ -34,7 +34,7 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
   const featured = useFeaturedProducts();
   const cards = useRewardAssociationList();
   // Its header has no place for the search, which stays below it.
-  const isDovrin = getTemplate('screen') === 'dovrin';
+  const isDovrin = useTemplate('screen') === 'dovrin';
   return (
     <View style={styles.screen}>
       <Screen

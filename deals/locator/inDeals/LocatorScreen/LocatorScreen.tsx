@@ -16,7 +16,6 @@ import { PagedList } from '../../../kit/PagedList';
 import { Screen } from '../../../kit/Screen';
 import { SearchButton } from '../../../kit/SearchButton';
 import { type ViewType, ViewTypeToggle } from '../../../kit/ViewTypeToggle';
-import { getTemplate } from '../../../shell/configs';
 import { useCurrentLocation } from '../../../shell/location';
 import { goToInLocator, type ScreenProps } from '../../../shell/navigation/types';
 import { BANK, callBranch, hasBarePins, showWay } from '../../common/bank';
@@ -55,12 +54,7 @@ export function LocatorScreen({ navigation }: ScreenProps) {
           onPress={() => goToInLocator(navigation, 'locations')}
         />
       )}
-      headerRight={
-        <SearchButton
-          isRound={getTemplate('screen') === 'dovrin'}
-          onPress={() => goToInLocator(navigation, 'search')}
-        />
-      }
+      headerRight={<SearchButton onPress={() => goToInLocator(navigation, 'search')} />}
     >
       {needsDevice ? (
         <ScrollView>

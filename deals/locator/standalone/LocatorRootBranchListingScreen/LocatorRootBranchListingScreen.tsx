@@ -16,7 +16,7 @@ import { Screen } from '../../../kit/Screen';
 import { SearchButton } from '../../../kit/SearchButton';
 import { textSize } from '../../../kit/Text';
 import { templateLoader } from '../../../kit/templateLoader';
-import { getConfigs, getTemplate } from '../../../shell/configs';
+import { getConfigs } from '../../../shell/configs';
 import type { Navigation } from '../../../shell/navigation/types';
 import { Chips, type Order } from '../../common/Chips';
 import { KindTabs, type KindTabsProps } from '../../common/KindTabs';
@@ -70,9 +70,7 @@ export const LocatorRootBranchListingScreen = withCity(({ navigation, city }: Pr
     title={({ style }) => (
       <CityTitle text={city.city} style={[style, styles.city]} onPress={() => goTo(navigation, 'Home')} />
     )}
-    headerRight={
-      <SearchButton isRound={getTemplate('screen') === 'dovrin'} onPress={() => goTo(navigation, 'BranchSearch')} />
-    }
+    headerRight={<SearchButton onPress={() => goTo(navigation, 'BranchSearch')} />}
   >
     <Places navigation={navigation} city={city} />
   </Screen>
