@@ -68,10 +68,10 @@ export const Communications = {
   },
 
   deviceInfo() {
-    const { brand, model, systemVersion, id, carrier, apiLevel } = getDevice();
+    const { brand, model, systemVersion, id, apiLevel } = getDevice();
     const { locale, timeZone } = Intl.DateTimeFormat().resolvedOptions();
     const country = /-([A-Z]{2})\b/.exec(locale)?.[1] ?? '';
-    const info = { brand, model, systemVersion, id, country, timeZone, carrier };
+    const info = { brand, model, systemVersion, id, country, timeZone };
     return Platform.OS === 'android' ? { ...info, deviceApiLevel: apiLevel } : info;
   },
 };

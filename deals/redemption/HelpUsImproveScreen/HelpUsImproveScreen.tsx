@@ -16,6 +16,7 @@ import { WidgetSection } from '../../kit/WidgetSection';
 import { getUserId } from '../../shell/initialProps';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useNetworkInformation } from '../../shell/network';
 import { generateEmailContent } from './email';
 
 const messages = messagesOf('app.containers.HelpUsImproveScreen', {
@@ -54,6 +55,7 @@ const nothingWrong = { number: false, address: false, timings: false, deals: fal
 export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImproveParams>) {
   const { entityId = 'me', entityName, branchId, branchName, dealId, dealTitle } = route.params ?? {};
   const currentLocation = useCurrentLocation();
+  const { carrier } = useNetworkInformation();
   const { submitForm, reset, error, ...sending } = useContactUsForm();
   const form = useContactForm(contacts, { whileTyping: true, isLenient: true });
   const [improvements, setImprovements] = useState(nothingWrong);
@@ -65,7 +67,7 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
     const { name, email, phone: contactNumber } = form.given;
     const content = generateEmailContent({
       ...{ entityId, entityName, branchId, branchName, dealId, dealTitle },
-      ...{ message, improvements, currentLocation },
+      ...{ message, improvements, currentLocation, carrier },
       userInfo: { name: [name, getUserId()].filter(Boolean).join(' '), email, contactNumber },
     });
     setIsMessageTouched(true);

@@ -14,6 +14,8 @@ export type EmailContentInput = HelpUsImproveParams & {
   userInfo: Sender;
   message?: string;
   currentLocation: CurrentLocation;
+  /** The name of the mobile network. */
+  carrier?: string;
 };
 
 const heading = (title: string) => `<br /><br /><b>${title} Information</b>`;
@@ -24,7 +26,7 @@ const set = (fields: Record<string, unknown>) =>
 
 /** The mail that tells what is wrong with a place, one of its branches or one of its deals. */
 export function generateEmailContent(input: EmailContentInput): EmailContent {
-  const { improvements, userInfo, message, currentLocation } = input;
+  const { improvements, userInfo, message, currentLocation, carrier } = input;
   const { entityId, entityName, branchId, branchName, dealId, dealTitle } = input;
   const { to, cc, contactUserName } = getConfigsByKeys(['to', 'cc', 'contactUserName']);
   const name = userInfo.name || text(contactUserName) || '';
@@ -37,7 +39,7 @@ export function generateEmailContent(input: EmailContentInput): EmailContent {
   const entries = [
     ...lines('Improvement', set(corrections)),
     heading('Device'),
-    ...lines('Device', set(Communications.deviceInfo())),
+    ...lines('Device', set({ ...Communications.deviceInfo(), carrier })),
     heading('User'),
     ...lines('User', { name, email: userInfo.email || 'N/A', contactNumber: userInfo.contactNumber || 'N/A' }),
     heading('Location'),

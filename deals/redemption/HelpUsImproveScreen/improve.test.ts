@@ -2,7 +2,7 @@ import { setConfigs } from '../../shell/configs';
 import { type EmailContentInput, generateEmailContent } from './email';
 
 jest.mock('../../shell/communications', () => ({
-  Communications: { deviceInfo: () => ({ brand: 'B&O', carrier: '', country: 'PK' }) },
+  Communications: { deviceInfo: () => ({ brand: 'B&O', id: '', country: 'PK' }) },
 }));
 
 const report: EmailContentInput = {
@@ -47,6 +47,7 @@ test.each([
   [{ dealId: 5, dealTitle: '20% off' }, 'on Cafe Uno about 20% off', 'Deal title: 20% off'],
   [{ entityName: '<img src=x>' }, 'on <img src=x>', 'Entity name: &lt;img src=x&gt;'],
   [{ message: 'a<b & "c"' }, 'on Cafe Uno', 'a&lt;b &amp; &quot;c&quot;<br />'],
+  [{ carrier: 'Ravi Mobile' }, 'on Cafe Uno', 'Device carrier: Ravi Mobile'],
   [{ entityName: undefined }, 'on 7', 'Entity name: <br />'],
 ])('%j stands in the mail', (more, subject, line) => {
   const mail = generateEmailContent({ ...report, ...more });

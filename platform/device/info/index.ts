@@ -8,6 +8,5 @@ export const getDevice = (): Device => ({
   model: ExpoDevice.modelName ?? '',
   systemVersion: ExpoDevice.osVersion ?? '',
   id: ExpoDevice.modelId ?? ExpoDevice.designName ?? '',
-  carrier: '',
   apiLevel: ExpoDevice.platformApiLevel ?? '',
 });

@@ -8,6 +8,5 @@ export const getDevice = (): Device => ({
   model: 'Browser',
   systemVersion: /(?:Version|Firefox|Chrome)\/([\d.]+)/.exec(navigator.userAgent)?.[1] ?? '',
   id: 'browser',
-  carrier: '',
   apiLevel: '',
 });

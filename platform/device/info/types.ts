@@ -4,8 +4,6 @@ export type Device = {
   systemVersion: string;
   /** The model's identifier, the same for every device of the model. */
   id: string;
-  /** The mobile network's name; empty where the platform no longer tells it. */
-  carrier: string;
   /** Empty anywhere but on Android. */
   apiLevel: number | '';
 };

@@ -8,12 +8,13 @@ export type { NetworkState };
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 function toState({ isConnected, type, details }: NetInfoState): NetworkState {
-  const { cellularGeneration, ipAddress } = (details ?? {}) as { cellularGeneration?: string; ipAddress?: string };
+  const { cellularGeneration, ipAddress, carrier } = (details ?? {}) as Record<string, string | null | undefined>;
   return {
     isConnected,
     type,
     effectiveType: cellularGeneration ?? undefined,
     ipAddress: ipAddress ?? undefined,
+    carrier: carrier === '--' ? undefined : (carrier ?? undefined), // what newer iOS calls every one
   };
 }
 

@@ -6,4 +6,6 @@ export type NetworkState = {
   /** Such as "4g". */
   effectiveType?: string;
   ipAddress?: string;
+  /** The name of the mobile network, while the device is connected by one. */
+  carrier?: string;
 };
