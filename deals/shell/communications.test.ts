@@ -33,6 +33,13 @@ test.each([
   expect(jest.mocked(openUrl).mock.calls).toEqual(isOpened ? [[link]] : []);
 });
 
+test('a number is called and texted without its blanks', async () => {
+  jest.mocked(openUrl).mockClear();
+  await Communications.call('+92 21 111\u00a0222');
+  await Communications.sms('0300 1234567');
+  expect(jest.mocked(openUrl).mock.calls).toEqual([['tel:+9221111222'], ['sms:03001234567']]);
+});
+
 test.each<[keyof typeof validators, unknown[], unknown[]]>([
   ['isValidNumber', ['03001234567', '0300-1234567', '+923001234567'], ['923001234567', '0300123456', '']],
   ['isValidName', ['Ayesha Khan', 'Anne-Marie', ''], ['R2', 'Ayesha ']],

@@ -42,13 +42,16 @@ export async function openBrowser(
   void logEvent('BROWSER', { url: link, ...options });
 }
 
+/** Before its version 17 iOS opens no address with a blank. */
+const inOnePiece = (number: string) => number.replace(/\s/g, '');
+
 export const Communications = {
   LaunchURL,
   async call(number?: string | null): Promise<void> {
-    if (number) await LaunchURL(`tel:${number}`);
+    if (number) await LaunchURL(`tel:${inOnePiece(number)}`);
   },
   async sms(number?: string | null): Promise<void> {
-    if (number) await LaunchURL(`sms:${number}`);
+    if (number) await LaunchURL(`sms:${inOnePiece(number)}`);
   },
 
   async share({ message, url = getConfigs('downloadUrl'), ...content }: ShareContent): Promise<void> {

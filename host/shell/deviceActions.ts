@@ -14,8 +14,11 @@ export async function launchURL(url: string): Promise<void> {
   }
 }
 
+/** Before its version 17 iOS opens no address with a blank. */
+const inOnePiece = (number: string) => number.replace(/\s/g, '');
+
 export const call = async (number?: string): Promise<void> => {
-  if (number) await launchURL(`tel:${number}`);
+  if (number) await launchURL(`tel:${inOnePiece(number)}`);
 };
 
 export const email = async (address?: string): Promise<void> => {
@@ -24,7 +27,8 @@ export const email = async (address?: string): Promise<void> => {
 
 export const sms = async (number?: string, text: string = config.SMS_TEXT): Promise<void> => {
   // iOS takes the text after "&", everything else after "?".
-  if (number) await launchURL(`sms:${number}${Platform.OS === 'ios' ? '&' : '?'}body=${encodeURIComponent(text)}`);
+  const mark = Platform.OS === 'ios' ? '&' : '?';
+  if (number) await launchURL(`sms:${inOnePiece(number)}${mark}body=${encodeURIComponent(text)}`);
 };
 
 async function openShareSheet(content: ShareContent): Promise<void> {

@@ -14,13 +14,11 @@ export const hasBarePins = (): boolean => Boolean(getThemeConfigs('unwrapLocator
 /** The reports know the bank by a name that begins with a blank. */
 const inReports = ({ id, name }: BranchRecord) => ({ ...BANK, entityName: ' Me', branchId: id, branchName: name });
 
-export const dial = (number: string): void => void Communications.call(number.replace(/\s/g, ''));
-
 /** Dials the first number of a branch. */
 export function callBranch(branch: BranchRecord): void {
   const [number = ''] = listed(branch.contactNumber);
   void logEvent('BRANCH_CALL', inReports(branch));
-  dial(number);
+  void Communications.call(number);
 }
 
 export const showWay = (branch: BranchRecord): void => showWayToBranch(branch, inReports(branch));

@@ -17,10 +17,11 @@ import { Metrics } from '../../../kit/metrics';
 import { NoResult } from '../../../kit/NoResult';
 import { Screen } from '../../../kit/Screen';
 import { WidgetSectionDefault } from '../../../kit/WidgetSection';
+import { Communications } from '../../../shell/communications';
 import { goToInLocator, type ScreenProps } from '../../../shell/navigation/types';
 import { allClosed } from '../../../shell/utils';
 import { BranchFooter, FOOTER_HEIGHT } from '../../common/BranchFooter';
-import { BANK, dial, hasBarePins } from '../../common/bank';
+import { BANK, hasBarePins } from '../../common/bank';
 
 const messages = {
   ...messagesOf('app.screens.LocatorBranchDetailScreen', {
@@ -59,7 +60,7 @@ export function LocatorBranchDetailScreen({ navigation, route }: ScreenProps<Loc
   const showWay = () => branch && showWayToBranch(branch, names);
   const call = () => {
     const [first, ...others] = numbers;
-    if (first && !others.length) dial(first);
+    if (first && !others.length) void Communications.call(first);
     else setIsCalling(true);
   };
   return (
