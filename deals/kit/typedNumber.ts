@@ -2,14 +2,11 @@ import { numericOnlyRegex } from '../shell/validators';
 
 const MOST_DIGITS = 12;
 
-/** Whether no more than one sign has come into a text. */
+/** Whether a text is what stood there with one more sign. */
 function isOneKey(text: string, before: string): boolean {
-  const most = Math.min(text.length, before.length);
-  let start = 0;
-  while (start < most && text[start] === before[start]) start += 1;
-  let end = 0;
-  while (end < most - start && text.at(-1 - end) === before.at(-1 - end)) end += 1;
-  return text.length - start - end <= 1;
+  let at = 0;
+  while (at < before.length && text[at] === before[at]) at += 1;
+  return text.slice(0, at) + text.slice(at + 1) === before;
 }
 
 /**
