@@ -8,6 +8,7 @@ import { fill, journey, press, see } from './support/journey';
 import type { Server } from './support/server';
 
 const REDEEM = 'redemption/redeem';
+const CARD_DEALS = /ksbolruuahrndcjchshjhejgjhasdo787kjieo767kjsgeskoyfgwwhkl6/;
 /** Has not used any deal yet. */
 const newcomer = { ...member, userId: 'new-member', vouch365Token: 'sandbox' };
 
@@ -135,6 +136,18 @@ journey('the code of an online deal goes to the clipboard', async ({ page, conte
   const code = await page.evaluate(() => navigator.clipboard.readText());
   match(code, /^GO-\w{6}$/);
   await see(page, code);
+});
+
+journey('a promo code that is refused says why, and the deal is loaded anew', async ({ page, server }) => {
+  await openDealsAt(page, 'brisko://karachi/card-deal/3006/30060/10-off', newcomer);
+  await server.switches({ path: 'promo/assign', mode: 'answer', answer: { msg: 'Used up' } });
+  await press(page, 'Avail Now');
+  await see(page, 'Error: Used up');
+  const renewed = page.waitForRequest(CARD_DEALS);
+  await press(page, 'Back');
+  await renewed;
+  await pressable(page, 'Avail Now').waitFor();
+  equal((await asked(server, 'promo/assign')).length, 1);
 });
 
 journey('a deal for one city alone asks where the customer is', async ({ page, context }) => {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { copyText } from '../../../platform/device/clipboard';
 import { messagesOf } from '../../../platform/messages';
+import { record } from '../../../platform/read';
 import { Undisturbed } from '../../../platform/screen/onReturn';
 import { useAssociatedDeals } from '../../common/deals/associatedDeals';
 import type { DealRecord } from '../../common/deals/record';
@@ -23,12 +24,14 @@ import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
 import { isOn, isWanted } from '../../shell/answers';
 import { openBrowser } from '../../shell/communications';
+import { dealsOutdated } from '../../shell/dealRedemptionActions';
 import { useDeviceLocation } from '../../shell/deviceLocation';
 import { useCurrentLocation } from '../../shell/location';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { Coupon } from '../DealRedemptionScreen/Coupon';
 import { CustomerSupportLinkLoader } from '../DealRedemptionScreen/CustomerSupportLinkLoader';
 import { DealBody } from '../DealRedemptionScreen/DealBody';
+import { RefusalMessage } from '../DealRedemptionScreen/RefusalMessage';
 import { dealRedemptionPromo } from './promo';
 import { websiteAddress } from './website';
 
@@ -115,7 +118,13 @@ function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position
   const promo = dealRedemptionPromo.useRecord(isOwn ? { dealId, targetEntityId, sourceEntityId, location } : null);
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(dealRedemptionPromo.reset()), [dispatch]);
-  return isOwn ? { ...promo, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
+  const isRefused = Boolean(record(promo.error).msg);
+  useEffect(() => {
+    // The reason may be one that the deal doesn't know yet. It is loaded anew when the customer leaves: this page would
+    // begin again with it, and ask for another code.
+    if (isRefused) return () => void dispatch(dealsOutdated());
+  }, [isRefused, dispatch]);
+  return isOwn ? { ...promo, isRefused, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
 }
 
 function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
@@ -152,7 +161,11 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
             <Icon name="copy" style={styles.glyph} />
           </Touchable>
         ) : 'error' in promo && promo.error ? (
-          <LoadFailure message={messages.codeFailed} onRetry={promo.reload} />
+          promo.isRefused ? (
+            <RefusalMessage error={promo.error} />
+          ) : (
+            <LoadFailure message={messages.codeFailed} onRetry={promo.reload} />
+          )
         ) : null}
         {address && (
           <Button

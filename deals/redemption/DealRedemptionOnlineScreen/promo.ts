@@ -13,16 +13,17 @@ type Params = {
   location: Partial<CurrentLocation>;
 };
 
-/** A code of the customer's own for a merchant's site. An answer without one is a failure. */
+/** A code of the customer's own for a merchant's site. An answer without one is a failure; it may say why. */
 async function assignCode({ dealId, targetEntityId, sourceEntityId, location }: Params): Promise<string> {
   const answer = await RedemptionPromoClient<unknown>({
     url: '/api/code/assign',
     method: 'POST',
     body: { ...getDefaultParams(), ...location, entityId: targetEntityId, sourceEntityId, dealId },
   });
-  const code = text(record(record(answer).data).code);
-  if (!code) throw new RequestFailure('unreadable');
-  return code;
+  const { data, msg } = record(answer);
+  const code = text(record(data).code);
+  if (code) return code;
+  throw msg ? answer : new RequestFailure('unreadable');
 }
 
 const NAME = 'DealRedemptionPromo';
