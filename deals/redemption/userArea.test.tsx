@@ -60,6 +60,10 @@ test.each([
     { actualPrice: 2000, discountedPrice: 1500, redemptionDate: at },
     ['Mar 4, 2021, 06:30 PM', 'Savings', 'PKR 500', 'Discounted Price', 'PKR 1,500', 'Actual Price', 'PKR 2,000'],
   ],
+  [
+    { actualPrice: 2000.5, discountedPrice: 1750.438 },
+    ['Savings', 'PKR 250.06', 'Discounted Price', 'PKR 1,750.44', 'Actual Price', 'PKR 2,000.50'],
+  ],
   [{ actualPrice: 2000, discountedPrice: 0 }, ['Actual Price', 'PKR 2,000']],
   [{ discountedPrice: 1500, redemptionDate: 'soon' }, ['Discounted Price', 'PKR 1,500']],
   [{}, []],

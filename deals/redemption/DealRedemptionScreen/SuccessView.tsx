@@ -10,16 +10,17 @@ import { useReadableOffline } from '../../kit/NoNetworkThumb';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import type { RedemptionReceipt } from '../dealRedemption';
+import { pricesOf, rupeesText, rupeesValues } from '../rupees';
 
 const messages = messagesOf('app.screens.DealRedemptionScreen.SuccessView', {
   success: 'Deal redeemed successfully, have a good time!',
   complete: 'Enjoy More Deals',
   amountKey: 'Total Amount',
-  amountValue: 'PKR {amount, number}',
+  amountValue: rupeesText('amount'),
   discountKey: 'Discount Amount',
-  discountValue: 'PKR {discount, number}',
+  discountValue: rupeesText('discount'),
   billKey: 'Bill Amount',
-  billValue: 'PKR {bill, number}',
+  billValue: rupeesText('bill'),
   redemptionCodeKey: 'Code',
   redemptionCode: '{code}',
 });
@@ -42,7 +43,8 @@ type Props = { redemptionDetail: RedemptionReceipt; onBackPress: () => void };
 export function SuccessView({ redemptionDetail, onBackPress }: Props) {
   const styles = useStyles();
   useReadableOffline();
-  const { amount = 0, discountedPrice: bill, redemptionCode: code } = redemptionDetail;
+  const { discountedPrice, redemptionCode: code } = redemptionDetail;
+  const { amount, discount, bill } = pricesOf(redemptionDetail.amount, discountedPrice);
   const hasAmount = Math.trunc(amount) > 0;
   return (
     <>
@@ -58,11 +60,17 @@ export function SuccessView({ redemptionDetail, onBackPress }: Props) {
       {(hasAmount || code) && (
         <View style={styles.receipt}>
           {code ? <Row label={messages.redemptionCodeKey} value={messages.redemptionCode} values={{ code }} /> : null}
-          {hasAmount && <Row label={messages.amountKey} value={messages.amountValue} values={{ amount }} />}
-          {hasAmount && bill !== undefined && (
+          {hasAmount && (
+            <Row label={messages.amountKey} value={messages.amountValue} values={rupeesValues('amount', amount)} />
+          )}
+          {hasAmount && discountedPrice !== undefined && (
             <>
-              <Row label={messages.discountKey} value={messages.discountValue} values={{ discount: amount - bill }} />
-              <Row isMain label={messages.billKey} value={messages.billValue} values={{ bill }} />
+              <Row
+                label={messages.discountKey}
+                value={messages.discountValue}
+                values={rupeesValues('discount', discount)}
+              />
+              <Row isMain label={messages.billKey} value={messages.billValue} values={rupeesValues('bill', bill)} />
             </>
           )}
         </View>

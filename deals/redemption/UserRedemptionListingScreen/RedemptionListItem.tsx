@@ -8,13 +8,14 @@ import { Image } from '../../kit/Image';
 import { Metrics } from '../../kit/metrics';
 import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
+import { pricesOf, rupeesText, rupeesValues } from '../rupees';
 import type { RedemptionHistoryRecord } from '../userRedemptions';
 
 const messages = messagesOf('app.components.RedemptionListItem', {
   actualPrice: 'Actual Price',
   discountedPrice: 'Discounted Price',
   savingLabel: 'Savings',
-  value: 'PKR {amount, number}',
+  value: rupeesText('amount'),
 });
 
 /** Shown as it is written, whatever zone the device is in. */
@@ -47,7 +48,7 @@ function Price({ label, amount, isMain = false }: { label: Message; amount: numb
   return (
     <View style={[styles.price, isMain && styles.main]}>
       <FormattedMessage {...label} style={[styles.priceLabel, ink]} />
-      <FormattedMessage {...messages.value} values={{ amount }} style={[styles.amount, ink]} />
+      <FormattedMessage {...messages.value} values={rupeesValues('amount', amount)} style={[styles.amount, ink]} />
     </View>
   );
 }
@@ -57,6 +58,7 @@ export function RedemptionListItem({ data }: { data: RedemptionHistoryRecord }) 
   const styles = useStyles();
   const { title, image, targetEntityName, targetEntityLogo, redemptionDate, actualPrice, discountedPrice } = data;
   const moment = momentOf(redemptionDate);
+  const prices = pricesOf(actualPrice, discountedPrice);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -75,10 +77,10 @@ export function RedemptionListItem({ data }: { data: RedemptionHistoryRecord }) 
       {Boolean(actualPrice || discountedPrice) && (
         <View style={styles.prices}>
           {actualPrice && discountedPrice ? (
-            <Price isMain label={messages.savingLabel} amount={actualPrice - discountedPrice} />
+            <Price isMain label={messages.savingLabel} amount={prices.discount} />
           ) : null}
-          {discountedPrice ? <Price label={messages.discountedPrice} amount={discountedPrice} /> : null}
-          {actualPrice ? <Price label={messages.actualPrice} amount={actualPrice} /> : null}
+          {discountedPrice ? <Price label={messages.discountedPrice} amount={prices.bill} /> : null}
+          {actualPrice ? <Price label={messages.actualPrice} amount={prices.amount} /> : null}
         </View>
       )}
     </View>

@@ -1,0 +1,18 @@
+import type { MessageValues } from '../kit/FormattedMessage';
+
+const rounded = (amount: number): number => Math.round(amount * 100) / 100;
+
+/** The text of an amount under the name it has there: with both digits of a part of a rupee, or with none. */
+export const rupeesText = (name: string): string =>
+  `PKR {isWhole, select, true {{${name}, number}} other {{${name}, number, ::.00}}}`;
+
+export const rupeesValues = (name: string, amount: number): MessageValues => ({
+  [name]: amount,
+  isWhole: Number.isInteger(amount),
+});
+
+/** What a deal took off a bill. All three are rounded, so that they add up. */
+export function pricesOf(whole = 0, left = 0) {
+  const [amount, bill] = [rounded(whole), rounded(left)];
+  return { amount, bill, discount: rounded(amount - bill) };
+}
