@@ -4,7 +4,7 @@ import { startInFamily } from './support/app';
 import { openCars } from './support/cars';
 import { member, openDealsAt } from './support/deals';
 import { field, pressable, text } from './support/find';
-import { journey, press, see, seeNot } from './support/journey';
+import { fill, journey, press, see, seeNot } from './support/journey';
 
 /** Presses keys at a place of a field's text, and gives the text with the cursor in it. */
 async function edit(page: Page, name: string, at: number, ...keys: string[]): Promise<string> {
@@ -36,6 +36,36 @@ journey('an amount and a phone number are mended in their middle', async ({ page
   const phone = 'Your Contact Number:';
   equal(await edit(page, phone, 0, ...'03001234567'), '0300-1234567|');
   equal(await edit(page, phone, 5, 'Backspace', 'Backspace', '2'), '0302|-1234567');
+});
+
+journey('a stray digit makes no other identity number', async ({ page, deepLink }) => {
+  const number = '42101-0000008-9';
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://report-selection');
+  await press(page, 'Confirmation of Cover for a Bank, a Landlord or an Embassy');
+  await press(page, 'Next');
+  await text(page, '5200114').click();
+  await fill(page, 'Addressed To', 'The Manager');
+  const named = 'CNIC to Be Named';
+  const isOff = () => pressable(page, 'Next').getAttribute('aria-disabled');
+  equal(await edit(page, named, 0, ...'421010000008977'), `${number}|`, 'a full field takes no more');
+  equal(await isOff(), null);
+  equal(await edit(page, named, 2, '7'), '427|101-0000008-9');
+  equal(await isOff(), 'true');
+  equal(await edit(page, named, 3, 'Backspace'), '42|101-0000008-9');
+  equal(await isOff(), null);
+  await fill(page, named, '421010000008912');
+  equal(await isOff(), 'true');
+
+  await openDealsAt(page, '/', { ...member, type: 'instalment' });
+  await press(page, 'See All Products');
+  await press(page, 'Kitchen');
+  await text(page, 'Kelvi Polar 340 Fridge').click();
+  await press(page, 'Apply Now');
+  const own = 'Your CNIC Number:';
+  equal(await edit(page, own, 0, ...'421010000008977'), `${number}|`);
+  equal(await edit(page, own, 2, '7'), '427|10100000089');
+  equal(await edit(page, own, 3, 'Backspace'), '42|101-0000008-9');
 });
 
 journey('a typed date is told in words, and can be taken back', async ({ page, server, deepLink }) => {

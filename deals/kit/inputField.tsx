@@ -72,7 +72,7 @@ export function useField({
     const read = readTyped(typed, { ...props, mask });
     const text = sanitized ? sanitize(read) : read;
     const shape = props.keyboardType === 'phone-pad' ? maskMobile : maskText;
-    onChangeText?.(mask ? shape(text, options?.mask ?? '') : text);
+    onChangeText?.(mask ? shape(text, options?.mask ?? '', value) : text);
   };
   const input = {
     accessibilityLabel: name ?? hint,

@@ -95,7 +95,7 @@ export function InputField({
     keepCaret(input.current);
     const read = readTyped(typed, { ...props, mask, secureTextEntry });
     const allowed = blackListCharactersRegex ? read.replace(blackListCharactersRegex, '') : read;
-    const next = mask ? maskText(allowed, options?.mask ?? '') : allowed;
+    const next = mask ? maskText(allowed, options?.mask ?? '', text) : allowed;
     onChangeText?.(next);
     setText(next);
   };

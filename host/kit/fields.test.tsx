@@ -13,7 +13,7 @@ const withTexts = (element: ReactElement) => <IntlProvider locale="en">{element}
 const show = (element: ReactElement) => render(withTexts(element));
 
 test.each([
-  ['a pattern', { mask: true, options: { mask: '99999-9999999-9' } }, '4210112345671x9', '42101-1234567-1'],
+  ['a pattern', { mask: true, options: { mask: '99999-9999999-9' } }, '42101x12345671', '42101-1234567-1'],
   ['a pattern of letters', { mask: true, options: { mask: 'AA 99' } }, 'x1y23', 'xy 23'],
   ['a keyboard for numbers', { keyboardType: 'numeric' }, '۰۳۰۰', '0300'],
   ['unwanted characters', { blackListCharactersRegex: /\s/g }, ' a b ', 'ab'],

@@ -19,6 +19,8 @@ test.each([
   ['no other text, also when optional', field('email'), 'hello', false],
   ['a name', field('name'), ' Ayesha Siddiqui ', true],
   ['no digits in a name', field('name'), 'A1', false],
+  ['no more digits than its form has', { ...field('year'), mask: '9999' }, '20234', false],
+  ['fewer are left to the insurer', { ...field('year'), mask: '9999' }, '202', true],
   ['a key like a method of every record', field('constructor'), '', true],
 ])('%s', (_, descriptor, value, isValid) => {
   expect(reportErrors([descriptor], { [descriptor.key]: value })).toEqual(isValid ? [] : [descriptor.key]);

@@ -1,3 +1,4 @@
+import { fitsMask } from '../../../platform/typing/maskText';
 import { formValidators } from '../../kit/formValidators';
 import type { ReportFieldDescriptor } from '../userReports';
 
@@ -14,8 +15,9 @@ const checks: Record<string, (value: string) => boolean> = {
 /** The keys of the fields whose value can't be sent. */
 export const reportErrors = (fields: ReportFieldDescriptor[], values: ReportValues): string[] =>
   fields
-    .filter(({ key, isRequired }) => {
+    .filter(({ key, isRequired, mask }) => {
       const value = String(values[key] ?? '');
+      if (mask && !fitsMask(value, mask)) return true;
       return (isRequired && !value.trim()) || (Object.hasOwn(checks, key) && !checks[key]?.(value));
     })
     .map(({ key }) => key);
