@@ -142,9 +142,11 @@ test('a submission without an answer is told by the list of claims, and never re
   await insurer.switch({ path, mode: 'lost', times: 1 });
   expect(await publish(await saved())).toBe(true);
 
-  await insurer.switch({ path, mode: 'fail', times: 1 });
+  await insurer.switch({ path, mode: 'http400', times: 1 });
   const second = await saved();
   expect(await publish(second)).toBe('Your claim has not arrived.');
+  await insurer.switch({ path, mode: 'fail', times: 1 });
+  expect(await publish(second)).toBe('We could not find out whether your claim has arrived.'); // it may be booked later
   expect(await publish(second)).toBe(true);
 
   await insurer.switch({ path, mode: 'lost', times: 1 });

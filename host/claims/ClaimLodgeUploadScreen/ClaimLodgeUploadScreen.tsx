@@ -33,7 +33,8 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
   submit: 'Submit',
   error: 'Please Try Again. {error}',
   thanks: 'Thank you for submitting your claim. Our team will contact you shortly.',
-  notSubmitted: 'Your claim could not be submitted.',
+  // Without an answer it may have arrived all the same.
+  notSubmitted: 'Your claim could not be confirmed.',
   notUploaded: 'Your documents could not be uploaded.',
 });
 

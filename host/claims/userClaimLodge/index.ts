@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, race, take } from 'redux-saga/effects';
-import { RequestFailure } from '../../../platform/faults';
+import { isUnanswered, RequestFailure } from '../../../platform/faults';
 import { record } from '../../../platform/read';
 import { every, latest, outcome, type StoreState, submitActions, useOperations } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
@@ -61,6 +61,8 @@ function* submitSaga(claim: ClaimSave) {
   yield race([call(save, claim), take(reset.type)]);
 }
 
+const UNKNOWN = 'We could not find out whether your claim has arrived.';
+
 /** Claims that were submitted without an answer so far. */
 const inDoubt = new Set<ClaimId>();
 
@@ -69,7 +71,7 @@ async function publish(claim: Publication): Promise<Answer> {
   const { claimId, policyType } = claim;
   const hasArrived = async () => {
     const claims = await fetchClaims({ appType: policyType }).catch(() => {
-      throw 'We could not find out whether your claim has arrived.';
+      throw UNKNOWN;
     });
     return claims.some((one) => String(one.claimId) === String(claimId));
   };
@@ -84,7 +86,7 @@ async function publish(claim: Publication): Promise<Answer> {
   } catch (error) {
     if (error instanceof RequestFailure) {
       if (await hasArrived()) return { data: { claimId } };
-      throw 'Your claim has not arrived.';
+      throw isUnanswered(error) ? UNKNOWN : 'Your claim has not arrived.'; // the insurer may still be booking it
     }
     inDoubt.delete(claimId);
     throw error;
