@@ -8,7 +8,7 @@ import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
 import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { familyLetter, useFamily } from '../../shell/preferences';
-import type { ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
+import type { ClaimFamilyParams, ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
 import { failureText } from '../failureText';
 import { SelectedChips } from '../SelectedChips';
 import { toggled } from '../toggled';
@@ -20,28 +20,29 @@ const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
   title: 'Selected Claims',
 });
 
-type Props = Pick<ScreenProps, 'navigation'> & ClaimLodgeParams;
+type Params = ClaimLodgeParams & ClaimFamilyParams;
+type Props = Pick<ScreenProps, 'navigation'> & Params;
 
-export default function ClaimLodgeDetailScreen({ navigation, route }: ScreenProps<ClaimLodgeParams>) {
-  const { claims, policyId } = route.params ?? {};
-  if (!claims?.length || !policyId) return <Redirect navigation={navigation} to="claimLodge" />;
-  return <ClaimLodgeDetail navigation={navigation} claims={claims} policyId={policyId} />;
+export default function ClaimLodgeDetailScreen({ navigation, route }: ScreenProps<Params>) {
+  const { claims, policyId, policyType } = route.params ?? {};
+  const isOfFamily = policyType === familyLetter(useFamily().type);
+  if (!claims?.length || !policyId || !isOfFamily) return <Redirect navigation={navigation} to="claimLodge" />;
+  return <ClaimLodgeDetail navigation={navigation} claims={claims} policyId={policyId} policyType={policyType} />;
 }
 
 /** The second step of a new claim: what happened. It saves the claim, so that documents can be added. */
-function ClaimLodgeDetail({ navigation, claims, policyId }: Props) {
+function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
   const [riders, setRiders] = useState(claims);
   /** Saved again, it stays the same claim; whoever goes back to the riders begins another. */
   const [savedId, setSavedId] = useState<ClaimId>();
   const [failure, setFailure] = useState('');
   const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
-  const policyType = familyLetter(useFamily().type);
   const send = usePageOutcome(
     { submitting, success: success && data, error, reset },
     {
       onSuccess: ({ claimId }) => {
         setSavedId(claimId);
-        goTo(navigation, 'claimLodgeUpload', { claimId });
+        goTo(navigation, 'claimLodgeUpload', { claimId, policyType });
       },
       onFailure: (reason) => setFailure(failureText(reason)),
     },

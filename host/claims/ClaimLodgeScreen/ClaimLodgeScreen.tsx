@@ -23,11 +23,14 @@ const messages = messagesOf('app.screens.ClaimLodgeScreen', {
 
 /** Given by the next page when it leads back here. */
 export type ClaimLodgeParams = { claims: PolicyRider[]; policyId: string };
+/** A claim belongs to the family of its policy, whichever the customer looks at later. */
+export type ClaimFamilyParams = { policyType: 'C' | 'T' };
 
 /** The first step of a new claim: under which policy, and for what. */
 export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<ClaimLodgeParams>) {
   const { claims, policyId } = route.params ?? {};
-  const { fetching, data, error, reload } = usePolicyRiders({ appType: familyLetter(useFamily().type) });
+  const policyType = familyLetter(useFamily().type);
+  const { fetching, data, error, reload } = usePolicyRiders({ appType: policyType });
   const [chosen, setChosen] = useState(policyId);
   const group = data.find((one) => one.policyId === chosen) ?? data[0];
 
@@ -67,7 +70,9 @@ export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<Clai
           key={group.policyId}
           policyRiders={group}
           claims={claims}
-          onNextPress={(riders) => goTo(navigation, 'claimLodgeDetail', { claims: riders, policyId: group.policyId })}
+          onNextPress={(riders) =>
+            goTo(navigation, 'claimLodgeDetail', { claims: riders, policyId: group.policyId, policyType })
+          }
         />
       ) : (
         !fetching && <Notice message={hasFailed(error) ? messages.failed : messages.noRiders} onPress={reload} />

@@ -18,6 +18,7 @@ import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
 import { familyLetter, useFamily } from '../../shell/preferences';
+import type { ClaimFamilyParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
 import { FileSelection } from '../FileSelection';
 import { failureText } from '../failureText';
 import { type ClaimRequirement, selectUpload, useUserClaimDocuments } from '../userClaimDocuments';
@@ -38,16 +39,17 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
   notUploaded: 'Your documents could not be uploaded.',
 });
 
-export type ClaimLodgeUploadParams = { claimId: ClaimId };
+type Params = { claimId: ClaimId } & ClaimFamilyParams;
 
-export default function ClaimLodgeUploadScreen({ navigation, route }: ScreenProps<ClaimLodgeUploadParams>) {
-  const claimId = route.params?.claimId;
-  if (claimId === undefined) return <Redirect navigation={navigation} to="claimLodge" />;
-  return <ClaimLodgeUpload navigation={navigation} claimId={claimId} />;
+export default function ClaimLodgeUploadScreen({ navigation, route }: ScreenProps<Params>) {
+  const { claimId, policyType } = route.params ?? {};
+  const isOfFamily = policyType === familyLetter(useFamily().type);
+  if (claimId === undefined || !isOfFamily) return <Redirect navigation={navigation} to="claimLodge" />;
+  return <ClaimLodgeUpload navigation={navigation} claimId={claimId} policyType={policyType} />;
 }
 
 /** The last step of a new claim: its documents, and its submission. */
-function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & ClaimLodgeUploadParams) {
+function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps, 'navigation'> & Params) {
   const { data: read, fetching, error, reload, submit, remove } = useUserClaimDocuments({ claimId });
   const data = fetching || error ? undefined : read;
   const [chosenId, setChosenId] = useState<ClaimRequirement['id']>();
@@ -78,7 +80,6 @@ function ClaimLodgeUpload({ navigation, claimId }: Pick<ScreenProps, 'navigation
   const unsent = sent?.documentId === chosenId && !chosen?.submitting ? sent : undefined;
 
   const lodging = useUserClaimLodge();
-  const policyType = familyLetter(useFamily().type);
   const [failure, setFailure] = useState('');
   const publish = useSending(navigation, {
     read: selectPublication,
