@@ -9,7 +9,7 @@ const { title } = messagesOf('app.components.ProductCategoryInput', {
 });
 
 type Choice = { id: string; name: string };
-/** `selectedName` stands for a choice that isn't among the plans, such as a single product. */
+/** `selectedName` stands for a choice that isn't among the plans, such as a single product, whose id may be a plan's too. */
 type Props = {
   label: Words;
   selectedProductId?: string;
@@ -26,13 +26,16 @@ export function ProductCategoryInput({ label, selectedProductId, selectedName, o
     name,
     label: name,
   }));
+  const selected = options.find(
+    ({ id, name }) => id === String(selectedProductId) && (!selectedName || name === selectedName),
+  );
   return (
     <Dropdown
       label={label}
       data={options}
       title={title}
       selectionProperty="label"
-      selectedValue={options.find(({ id }) => id === String(selectedProductId))?.label ?? selectedName}
+      selectedValue={selected?.label ?? selectedName}
       onSelect={({ id, name }) => onSelect({ id, name })}
     />
   );
