@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { RegisteredStore } from '../../platform/store';
 import { authentication, setCurrentUser } from '../account/authentication/domain';
 import type { CurrentUser } from '../account/authentication/types';
-import { storageKey } from '../shell/domain';
+import { SESSION_ENDED, storageKey } from '../shell/domain';
 import { LocalStorage } from '../shell/localStorage';
 import { configureAppStore } from '../shell/store';
 import { ThemeProvider } from './theme';
@@ -17,7 +17,7 @@ async function show(user: Partial<CurrentUser> | null, props: ComponentProps<typ
   const store = configureAppStore() as unknown as RegisteredStore;
   authentication.register(store);
   if (user) store.dispatch(setCurrentUser(user as CurrentUser));
-  const view = render(
+  render(
     <Provider store={store as never}>
       <IntlProvider locale="en">
         <ThemeProvider>
@@ -27,7 +27,7 @@ async function show(user: Partial<CurrentUser> | null, props: ComponentProps<typ
     </Provider>,
   );
   await waitFor(() => screen.getByLabelText('Name *'));
-  return view;
+  return store;
 }
 
 test('opens with what is known best, judges it, and remembers the entries without the password', async () => {
@@ -80,4 +80,16 @@ test.each([
   const owner = userId ?? user?.userId;
   const kept = await LocalStorage.getItem(details);
   expect(kept).toEqual({ ...(name && stored), name: 'Zara', ...(owner && { userId: owner }) });
+});
+
+test('a newer record reaches the fields that nobody has touched, and its end none', async () => {
+  const user = { userId: 'c', name: 'Sana Malik', phone: '0300', email: 'old@x.example' };
+  const store = await show(user, { fields: ['name', 'phone', 'email'], onSubmit: () => {} });
+  const shown = () =>
+    ['Name *', 'Mobile Number *', 'Email Address *'].map((one) => screen.getByLabelText(one).props.value);
+  fireEvent.changeText(screen.getByLabelText('Email Address *'), 'typed@x.example');
+  act(() => void store.dispatch(setCurrentUser({ ...user, phone: '0321', email: 'new@x.example' } as CurrentUser)));
+  await waitFor(() => expect(shown()).toEqual(['Sana Malik', '0321', 'typed@x.example']));
+  act(() => void store.dispatch({ type: SESSION_ENDED }));
+  expect(shown()).toEqual(['Sana Malik', '0321', 'typed@x.example']);
 });

@@ -52,13 +52,13 @@ function startingValues(...sources: (object | null | undefined)[]) {
 export function UserInformationForm(props: Props) {
   const { checked, data, update } = useUserInformation();
   const currentUser = useCurrentUser();
-  // Left open over the end of a session, the form begins anew with another customer.
-  const [{ owner, turn }, setTurn] = useState({ owner: currentUser.userId, turn: 0 });
-  if (currentUser.userId && currentUser.userId !== owner)
-    setTurn({ owner: currentUser.userId, turn: owner ? turn + 1 : turn });
+  // Left open over the end of a session, the form stays as it was, and begins anew with another customer.
+  const [{ user, turn }, setOwner] = useState({ user: currentUser, turn: 0 });
+  if (currentUser.userId && currentUser !== user)
+    setOwner({ user: currentUser, turn: user.userId && user.userId !== currentUser.userId ? turn + 1 : turn });
   if (!checked) return null;
   const registering = (props.initialValues as { userId?: string } | undefined)?.userId;
-  const userId = registering ?? currentUser.userId;
+  const userId = registering ?? user.userId;
   const known = data && belongsTo(data, userId) ? data : null;
   // Nothing of somebody else's may stay beneath what is remembered now.
   const cleared = known ? {} : Object.fromEntries(Object.keys(data ?? {}).map((key) => [key, undefined]));
@@ -66,13 +66,14 @@ export function UserInformationForm(props: Props) {
     <Details
       key={turn}
       {...props}
-      start={startingValues(known, currentUser, props.initialValues)}
+      start={startingValues(known, user, props.initialValues)}
       remember={(values) => update({ ...cleared, ...values, userId })}
     />
   );
 }
 
 type DetailsProps = Props & {
+  /** What the form holds wherever the customer has entered nothing. */
   start: FormValues;
   remember: (values: UserInformationValues) => void;
 };
@@ -89,7 +90,8 @@ function Details({
 }: DetailsProps) {
   const { control, formState, getValues, handleSubmit, setFocus, setValue, watch } = useForm<FormValues>({
     mode: 'all',
-    defaultValues: start,
+    values: start,
+    resetOptions: { keepDirtyValues: true },
   });
   const isText = (key: UserInformationField) => fieldOf(key).type === 'text';
 
@@ -136,8 +138,8 @@ function Details({
                 selectedProductId={watch('planId')}
                 selectedName={watch('planName')}
                 onSelect={({ id, name }) => {
-                  setValue('planId', id);
-                  setValue('planName', name);
+                  setValue('planId', id, { shouldDirty: true });
+                  setValue('planName', name, { shouldDirty: true });
                 }}
               />
             );
@@ -179,11 +181,10 @@ function Details({
 function PickedValue({ control, name }: { control: Control<FormValues>; name: UserInformationField }) {
   const { field } = useController({ control, name, rules: { required: true } });
   const { label, type, data = [] } = fieldOf(name);
-  const labelText = label;
-  if (type === 'calendar') return <CalendarInput label={labelText} value={field.value} onSelect={field.onChange} />;
+  if (type === 'calendar') return <CalendarInput label={label} value={field.value} onSelect={field.onChange} />;
   return (
     <Dropdown
-      label={labelText}
+      label={label}
       data={data}
       title={{ ...messages.title, values: { key: name } }}
       selectionProperty="label"
