@@ -93,3 +93,19 @@ test('a newer record reaches the fields that nobody has touched, and its end non
   act(() => void store.dispatch({ type: SESSION_ENDED }));
   expect(shown()).toEqual(['Sana Malik', '0321', 'typed@x.example']);
 });
+
+test.each([
+  ['conventional', undefined, 'Savings'],
+  ['islamic', undefined, undefined],
+  ['islamic', { planId: 'B', planName: 'Family Care' }, 'Family Care'],
+])('a plan remembered in the conventional family, in the family %s, opened with %j', async (appType, opened, sent) => {
+  const remembered = { name: 'Gul', planId: '3', planName: 'Savings', planFamily: 'conventional' };
+  await LocalStorage.setItem(details, remembered);
+  await LocalStorage.setItem(storageKey('UserPreferences'), { appType });
+  const onSubmit = jest.fn();
+  await show(null, { fields: ['name', 'plan'], initialValues: opened, onSubmit });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Submit' })));
+  expect(onSubmit.mock.lastCall[0].planName).toBe(sent);
+  expect(await LocalStorage.getItem(details)).toMatchObject({ planName: sent ?? '', planFamily: appType });
+});

@@ -3,6 +3,7 @@ import { type Control, useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
+import { type AppType, useUserPreferences } from '../shell/preferences';
 import { belongsTo, useUserInformation } from '../shell/userInformation';
 import { Button, type ButtonType } from './Button';
 import { CalendarInput } from './CalendarInput';
@@ -52,6 +53,7 @@ function startingValues(...sources: (object | null | undefined)[]) {
 export function UserInformationForm(props: Props) {
   const { checked, data, update } = useUserInformation();
   const currentUser = useCurrentUser();
+  const family = useUserPreferences().data?.appType;
   // Left open over the end of a session, the form stays as it was, and begins anew with another customer.
   const [{ user, turn }, setOwner] = useState({ user: currentUser, turn: 0 });
   if (currentUser.userId && currentUser !== user)
@@ -60,22 +62,25 @@ export function UserInformationForm(props: Props) {
   const registering = (props.initialValues as { userId?: string } | undefined)?.userId;
   const userId = registering ?? user.userId;
   const known = data && belongsTo(data, userId) ? data : null;
+  const otherPlan = known?.planFamily !== family && { planId: undefined, planName: undefined };
   // Nothing of somebody else's may stay beneath what is remembered now.
   const cleared = known ? {} : Object.fromEntries(Object.keys(data ?? {}).map((key) => [key, undefined]));
   return (
     <Details
       key={turn}
       {...props}
-      start={startingValues(known, user, props.initialValues)}
+      family={family}
+      start={startingValues({ ...known, ...otherPlan }, user, props.initialValues)}
       remember={(values) => update({ ...cleared, ...values, userId })}
     />
   );
 }
 
 type DetailsProps = Props & {
+  family?: AppType;
   /** What the form holds wherever the customer has entered nothing. */
   start: FormValues;
-  remember: (values: UserInformationValues) => void;
+  remember: (values: UserInformationValues & { planFamily?: AppType }) => void;
 };
 
 function Details({
@@ -85,6 +90,7 @@ function Details({
   submitType,
   submitting,
   renderFooter,
+  family,
   start,
   remember,
 }: DetailsProps) {
@@ -93,6 +99,7 @@ function Details({
     values: start,
     resetOptions: { keepDirtyValues: true },
   });
+  const planFamily = useRef(family);
   const isText = (key: UserInformationField) => fieldOf(key).type === 'text';
 
   const shown = fields.join();
@@ -112,7 +119,10 @@ function Details({
   const store = () => {
     const values = getValues();
     const entered = fields.flatMap((key) => (key === 'plan' ? (['planId', 'planName'] as const) : [key]));
-    remember(Object.fromEntries(entered.filter((key) => key !== 'password').map((key) => [key, values[key]])));
+    remember({
+      ...Object.fromEntries(entered.filter((key) => key !== 'password').map((key) => [key, values[key]])),
+      ...(fields.includes('plan') && { planFamily: planFamily.current }),
+    });
   };
   const submit = handleSubmit((values) => {
     if (!onSubmit || submitting) return;
@@ -140,6 +150,7 @@ function Details({
                 onSelect={({ id, name }) => {
                   setValue('planId', id, { shouldDirty: true });
                   setValue('planName', name, { shouldDirty: true });
+                  planFamily.current = family;
                 }}
               />
             );
