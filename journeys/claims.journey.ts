@@ -1,7 +1,7 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { pdf } from '../sandbox/pdf';
-import { openSignIn, PASSWORD, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
+import { ENTER, openSignIn, PASSWORD, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { field, pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
 
@@ -154,6 +154,19 @@ journey('a claim whose answer was lost is found in the list, and not lodged anew
   await see(page, 'Submitted');
   const { requests } = await server.state();
   equal(requests.filter((one) => one.path.endsWith('/submit-confirmation')).length, 1);
+});
+
+journey('a claim stays in the family in which it was begun', async (tools) => {
+  const { page, server } = tools;
+  await startInFamily(page, 'conventional');
+  await describeClaim(tools);
+  await press(page, 'Insurance type');
+  await press(page, ENTER.takaful);
+  await pressable(page, 'Menu').waitFor();
+  for (let steps = 0; steps < 3; steps += 1) await page.goForward();
+  await see(page, 'T-7300225');
+  equal(await pressable(page, 'Upload Documents').count(), 0);
+  equal((await server.state()).requests.filter((one) => one.path.endsWith('/save')).length, 0);
 });
 
 journey('a claim waits for the papers under way, and its outcome is told after Back', async (tools) => {
