@@ -3,7 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import { pdf } from '../sandbox/pdf';
 import { ENTER, openSignIn, PASSWORD, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { field, pressable, text } from './support/find';
-import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
+import { fill, journey, openApp, press, see, seeNot, type Tools } from './support/journey';
 
 const paper = (name: string) => ({
   name,
@@ -408,6 +408,31 @@ journey('a service request whose answer comes after Back is told, and not begun 
   await press(page, 'Next');
   await page.goBack();
   await see(page, 'Your service request could not be confirmed. Not now.');
+});
+
+journey('a service request that was under way when the app ended is told of once', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  const open = () => deepLink('varnellife://request-selection');
+  const unknown = 'Your service request could not be confirmed.';
+  await open();
+  await press(page, 'Tax Certificate');
+  await press(page, 'Next');
+  await text(page, '6100417').click();
+  await server.switches({ path: '/public/client/initiateservicerequest', mode: 'slow', ms: 5000, times: 1 });
+  const sent = page.waitForRequest('**/initiateservicerequest');
+  await press(page, 'Next');
+  await sent;
+  await openApp(page, '/home');
+  await see(page, 'We care for');
+  await open();
+  await see(page, unknown);
+  await press(page, 'Ok');
+  await press(page, 'Back');
+  await open();
+  await see(page, 'Tax Certificate');
+  await page.waitForTimeout(500);
+  equal(await text(page, unknown).count(), 0);
 });
 
 journey('a half-written claim outlives an expired Token for its customer, and for nobody else', async (tools) => {

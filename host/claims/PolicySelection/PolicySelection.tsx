@@ -16,6 +16,7 @@ import { PolicyChoice } from '../PolicyChoice';
 import type { ServiceRequestType } from '../RequestSelection/serviceRequestTypes';
 import { SelectedChips } from '../SelectedChips';
 import { selectServiceRequestDomain, useServiceRequest } from '../serviceRequest';
+import { notConfirmed, unconfirmed } from '../serviceRequest/unconfirmed';
 import { toggled } from '../toggled';
 import { usePolicyNumbers } from '../usePolicyNumbers';
 
@@ -26,9 +27,10 @@ const messages = messagesOf('app.screens.PolicySelection', {
   confirmationScreenSubtitle:
     'Your service request has been successfully submitted. Our service team will contact you shortly.',
   nextLabel: 'Next',
-  // Without an answer it may have arrived all the same.
-  notSent: 'Your service request could not be confirmed.',
 });
+
+/** A browser that is leaving the page lets its requests fail too, and nobody reads of it. */
+const READ_AFTER = 500;
 
 export type PolicySelectionParams = { requests: ServiceRequestType[]; selectedPolicy: string | number };
 
@@ -43,22 +45,26 @@ type Props = Pick<ScreenProps, 'navigation'> & Pick<PolicySelectionParams, 'requ
 /** The policies that the chosen requests are for, and their sending. */
 function RequestSending({ navigation, requests, selectedPolicy }: Props) {
   const user = useCurrentUser();
+  const { subscriberId: customerId = '' } = user;
   const [type] = useAppType();
   const policies = useUserPolicies({ cnic: user.cnic, type });
   const [selected, select] = usePolicyNumbers(policies.data, selectedPolicy);
   const [selectedRequests, setSelectedRequests] = useState(requests);
   const [failure, setFailure] = useState('');
   const domain = useServiceRequest();
-  const notConfirmed = useFormattedMessage(messages.notSent);
+  const failed = useFormattedMessage(notConfirmed);
   const send = useSending(navigation, {
     read: selectServiceRequestDomain,
     header: messages.header,
     sentHeader: messages.confirmationHeader,
     thanks: messages.confirmationScreenSubtitle,
-    notSent: messages.notSent,
+    notSent: notConfirmed,
     targetRoute: 'home',
     onSuccess: () => domain.reset(),
-    onFailure: (error) => setFailure(failureText(error, notConfirmed)),
+    onFailure: (error) => {
+      setFailure(failureText(error, failed));
+      setTimeout(() => unconfirmed.settle(customerId), READ_AFTER);
+    },
   });
 
   const back = () => goTo(navigation, 'requestSelection', { requests: selectedRequests, policyId: selectedPolicy });
@@ -66,6 +72,7 @@ function RequestSending({ navigation, requests, selectedPolicy }: Props) {
     send(() => {
       setFailure('');
       domain.submit({
+        customerId,
         policyNumber: selected,
         userName: user.name,
         requestName: selectedRequests.map(({ code }) => code),

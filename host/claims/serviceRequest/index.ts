@@ -1,8 +1,10 @@
 import { createSubmission } from '../../../platform/store';
 import { expectYes, sessionEnds } from '../../shell/domain';
 import { request } from '../../shell/request';
+import { unconfirmed } from './unconfirmed';
 
 type ServiceRequestForm = {
+  customerId?: string;
   policyNumber: (string | number)[];
   /** Codes of what is asked for. */
   requestName: number[];
@@ -36,7 +38,10 @@ export const { domain: serviceRequest, useSubmission: useServiceRequest } = crea
   'ServiceRequest',
   'serviceRequest',
   async (form: ServiceRequestForm) => {
+    const { customerId = '' } = form;
+    await unconfirmed.add(customerId);
     expectYes(await api.submit(form));
+    await unconfirmed.settle(customerId);
     return true;
   },
   { endsOn: sessionEnds },
