@@ -64,7 +64,7 @@ journey('a stray digit makes no other identity number', async ({ page, deepLink 
   await press(page, 'Apply Now');
   const own = 'Your CNIC Number:';
   equal(await edit(page, own, 0, ...'421010000008977'), `${number}|`);
-  equal(await edit(page, own, 2, '7'), '427|10100000089');
+  equal(await edit(page, own, 2, '7'), '427|101-0000008-9');
   equal(await edit(page, own, 3, 'Backspace'), '42|101-0000008-9');
 });
 

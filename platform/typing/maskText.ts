@@ -30,3 +30,7 @@ export function maskMobile(text: string, pattern: string): string {
   const national = text.replace(/^(?:\D*(?:00)?92\D*|[^\d+]*)(?:0\D*)?(?=3)/, '0');
   return /^0(?:3(?:\D*\d){0,9}\D*)?$/.test(national) ? maskText(national, pattern) : text;
 }
+
+/** The digits alone, for a form that keeps no dashes. A text that is too long stays, or a phone would move its caret. */
+export const unmaskText = (text: string, pattern: string): string =>
+  fitsMask(text, pattern) ? text.replaceAll('-', '') : text;

@@ -1,6 +1,6 @@
 import { type Control, type RegisterOptions, useController, useForm } from 'react-hook-form';
 import { messagesOf } from '../../../platform/messages';
-import { maskMobile, maskText } from '../../../platform/typing/maskText';
+import { maskMobile, maskText, unmaskText } from '../../../platform/typing/maskText';
 import type { Message } from '../../kit/FormattedMessage';
 import type { FieldProps } from '../../kit/inputField';
 import { TextInput } from '../../kit/TextInput';
@@ -120,7 +120,7 @@ function Field({ control, name, onChanged, validate, required, invalid, pattern,
       options={{ mask: pattern }}
       value={pattern ? shape(field.value, pattern) : field.value}
       onChangeText={(text) => {
-        field.onChange(pattern ? text.replaceAll('-', '') : text);
+        field.onChange(pattern ? unmaskText(text, pattern) : text);
         onChanged();
       }}
       error={fieldState.invalid ? (field.value ? invalid : required) : undefined}

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextInput as NativeInput } from 'react-native';
-import { maskText } from '../../../platform/typing/maskText';
+import { maskText, unmaskText } from '../../../platform/typing/maskText';
 import type { FieldProps } from '../../kit/inputField';
 import type { LabelText } from '../../kit/Label';
 import { TextInputDefault } from '../../kit/TextInputDefault';
@@ -42,7 +42,7 @@ export function ContactFields<F extends ContactField>({ form, texts, isMasked = 
         {...texts[field]}
         error={form.isWrong(field) ? texts[field].error : undefined}
         value={isBare ? maskText(value, CNIC) : value}
-        onChangeText={(typed) => form.change(field, isBare ? typed.replace(/\D/g, '') : typed)}
+        onChangeText={(typed) => form.change(field, isBare ? unmaskText(typed, CNIC) : typed)}
         mask={mask !== undefined}
         options={{ mask }}
         onFocus={() => onFocus?.(field)}
