@@ -35,6 +35,24 @@ async function holdWallet(page: Page) {
   return letGo;
 }
 
+/** The insurer stores the page's next order, whose answer waits until it is let go. */
+async function holdOrder(page: Page) {
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(
+    `**${STORE}`,
+    async (route) => {
+      const response = await route.fetch();
+      await held;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  return letGo;
+}
+
 /** Unlike `page.goBack()` it waits for no other page: the app may have a question first. */
 const browserBack = (page: Page) => page.evaluate(() => window.history.back());
 
@@ -277,6 +295,22 @@ journey(
     await see(page, /^Rs\.\s0$/);
     deepEqual(await pressable(page, 'Pay Now').getAttribute('aria-disabled'), 'true');
     deepEqual(await orders(tools), 1);
+
+    const letGo = await holdOrder(page);
+    await press(page, 'Due Soon');
+    await press(page, 'Pay Now');
+    await see(other, 'We care for'); // home, by itself
+    await press(other, 'Menu');
+    await press(other, 'menu-payPremium');
+    await payWith(other, 'JazzCash');
+    await inGateway(other, 'Pay').waitFor();
+    await see(page, /^This payment was stopped/);
+    letGo();
+    await press(page, 'Pay Now');
+    await press(page, 'Cancel');
+    await inGateway(other, 'Pay').click();
+    await see(page, 'You were also paying in another tab. There is nothing left to pay.');
+    deepEqual(await page.locator('iframe').count(), 0);
   },
   { seconds: 150 },
 ); // two starts of the app

@@ -11,6 +11,7 @@ import { useCurrentPayment, usePaidElsewhere } from './payment';
 
 const messages = messagesOf('app.components.PaymentFrame', {
   nothingDue: 'There is nothing to pay at the moment.',
+  paidElsewhere: 'You were also paying in another tab. There is nothing left to pay.',
   error: 'We could not load your payments.',
 });
 
@@ -19,7 +20,7 @@ type Props = { testID: string; navigation: Navigation; headerTitle: Words; child
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {
   const payment = useCurrentPayment();
-  const { data, error, isRefresh, fetching, submitting, submitError, load, refresh } = payment;
+  const { data, error, isRefresh, fetching, submitting, submitError, isOvertaken, load, refresh } = payment;
   usePaidElsewhere(payment);
   useAskedOnReconnect(Boolean(error), load);
   useAskedOnReconnect(Boolean(isRefresh), refresh);
@@ -30,7 +31,9 @@ export function PaymentFrame({ children, ...screen }: Props) {
         <Notice message={submitError ? submitMessages.submitError : messages.error} onPress={load} />
       )}
       {!error && data?.length ? children : null}
-      {!error && !fetching && !data?.length && <Notice picture="payPremium" message={messages.nothingDue} />}
+      {!error && !fetching && !data?.length && (
+        <Notice picture="payPremium" message={isOvertaken ? messages.paidElsewhere : messages.nothingDue} />
+      )}
     </Screen>
   );
 }

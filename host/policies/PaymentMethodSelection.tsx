@@ -30,6 +30,7 @@ export const messages = messagesOf('app.components.PaymentMethodSelection', {
 
 export const submitMessages = messagesOf('app.screens.PaymentSubTotalScreen', {
   submitError: 'Something went wrong while processing your payment request please try again',
+  overtaken: 'This payment was stopped because you were also paying in another tab.',
 });
 
 type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
@@ -91,7 +92,11 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
         ))}
       </View>
       {submitError && (
-        <FormattedMessage {...submitMessages.submitError} accessibilityLiveRegion="assertive" style={styles.error} />
+        <FormattedMessage
+          {...(payment.isOvertaken ? submitMessages.overtaken : submitMessages.submitError)}
+          accessibilityLiveRegion="assertive"
+          style={styles.error}
+        />
       )}
       <View style={styles.footer}>
         {onBackPress && <Button flex type="tertiary" label={messages.backButtonLabel} onPress={onBackPress} />}

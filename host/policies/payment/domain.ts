@@ -1,5 +1,5 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
-import { call, put } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
 import { entryOutcome, every, fetchActions, latest, submitActions } from '../../../platform/store';
 import { createUserDomain, expectYes } from '../../shell/domain';
@@ -20,9 +20,13 @@ export const { fetch, fetchSuccess, fetchFailure } = fetchActions<
   Key & { data: PaymentGroup[] },
   Failure
 >('Payment');
-export const { submit, submitSuccess, submitFailure } = submitActions<Key & api.Submission, PaymentOrder, Failure>(
-  'Payment',
-);
+export const { submit, submitSuccess, submitFailure } = submitActions<
+  Key & api.Submission,
+  PaymentOrder,
+  Failure & { isOvertaken: boolean }
+>('Payment');
+/** The customer has opened or ended a payment in another tab. */
+export const payElsewhere = createAction('app/Payment/PAY_ELSEWHERE');
 export const toggleItem = createAction<Place & { value: boolean }>('app/Payment/TOGGLE_ITEM');
 export const toggleGroup = createAction<Omit<Place, 'itemIndex'> & { value: boolean }>('app/Payment/TOGGLE_GROUP');
 export const addFAPAmount = createAction<Place & { amount: number }>('app/Payment/ADD_FAP_AMOUNT');
@@ -39,14 +43,20 @@ export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
 
 const fetchSaga = entryOutcome(api.fetch, fetchSuccess, fetchFailure);
 
+const storeOrder = async (payment: api.Submission) => expectYes(await api.submit(payment, await getIpAddress()));
+
 function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payload']): Generator {
+  let isOvertaken = false;
   try {
-    const ipAddress = (yield call(getIpAddress)) as string;
-    const answer = expectYes((yield call(api.submit, payment, ipAddress)) as Omit<PaymentOrder, 'key'>);
+    const order = call(storeOrder, payment);
+    // An order for what is being paid in another tab must not open its wallet any more.
+    const [answer, news] = (yield race([order, take(payElsewhere.type)])) as [Omit<PaymentOrder, 'key'>, unknown];
+    isOvertaken = Boolean(news);
+    if (news) throw news;
     yield put(submitSuccess({ key, ...answer, paymentType: answer.paymentType ?? payment.paymentType }));
   } catch (error) {
     reportFault(error);
-    yield put(submitFailure({ key, error }));
+    yield put(submitFailure({ key, error, isOvertaken }));
     // What is due may have changed elsewhere, and would be refused for ever.
     const { nphCode } = payment.currentUser;
     if (nphCode) yield put(fetch({ key, type: key as AppType, nphCode }));
@@ -154,11 +164,12 @@ export const payment = createUserDomain<PaymentState>({
       submitting: true,
       submitSuccess: false,
       submitError: false,
+      isOvertaken: false,
       paymentResponse: undefined,
       paymentError: false,
     }));
     change(submitSuccess, (order) => ({ submitting: false, submitSuccess: order }));
-    change(submitFailure, () => ({ submitting: false, submitError: true }));
+    change(submitFailure, ({ isOvertaken }) => ({ submitting: false, submitError: true, isOvertaken }));
     change(pay, () => ({ submitting: true, paymentResponse: false, paymentError: false }));
     change(paySuccess, ({ data }) => ({ submitting: false, paymentResponse: data }));
     change(payFailure, ({ error }) => ({ submitting: false, paymentResponse: error, paymentError: true }));

@@ -80,6 +80,7 @@ function usePayment({ type, nphCode }: Params) {
     const { submitting, submitSuccess } = actions.selectPaymentDomain(store.getState())[key] ?? {};
     // Loading would drop the order that is being paid.
     if (!submitting && !submitSuccess) ask(!isCertain);
+    else if (isCertain) store.dispatch(actions.payElsewhere());
   };
   return { ...entry, fetching, ...operations, load, leave, refresh, openOrders };
 }

@@ -62,6 +62,8 @@ export type PaymentEntry = {
   submitting?: boolean;
   submitSuccess?: false | PaymentOrder;
   submitError?: boolean;
+  /** The last order was given up for a payment in another tab. */
+  isOvertaken?: boolean;
   /** The answer to the report, or what it failed with. */
   paymentResponse?: unknown;
   paymentError?: boolean;
