@@ -246,6 +246,42 @@ journey('a session that ends during a payment waits for its end, and the payment
   deepEqual(await orders(tools), 1, 'no second order without the question');
 });
 
+journey(
+  'what was chosen to be paid outlives an expired sign-in for its customer, and for nobody else',
+  async (tools) => {
+    const { page, server } = tools;
+    const signInAs = async (id: string) => {
+      await see(page, 'Please sign in again.');
+      await press(page, 'Sign In');
+      await press(page, 'Email or Mobile Number');
+      await submitSignIn(page, id);
+    };
+    await startSignedIn(page, 'Ayesha@example.com');
+    await openPayment(tools);
+    await press(page, 'Due Soon'); // deselects 5,000
+    await server.expire();
+    await payWith(page, 'JazzCash');
+    await signInAs('Ayesha@example.com');
+    await see(page, 'Something went wrong while processing your payment request please try again');
+    await press(page, 'Pay Now');
+    await page.frameLocator('iframe').getByText('Rs. 24,000', { exact: true }).waitFor();
+    await press(page, 'Back');
+    await press(page, 'Leave');
+
+    await see(page, 'Total Amount Due:');
+    await server.expire();
+    await openPayment(tools);
+    await press(page, 'Pay Now');
+    await question(page).getByRole('button', { name: 'Pay Now' }).click();
+    await signInAs('sana@example.com');
+    await see(page, 'We care for');
+    await server.switches({ path: '/public/client/.*/nphcode', mode: 'slow', ms: 1000 });
+    await openPayment(tools);
+    await see(page, '6300208 :');
+    deepEqual(await page.getByText('6100417').count(), 0);
+  },
+);
+
 journey('a failed sign-out is told, and the next try ends the session', async ({ page, server }) => {
   await startSignedIn(page, 'Ayesha@example.com', { keep: true });
   await server.switches(

@@ -3,6 +3,9 @@ import { createDomain, createEntries, type DomainOptions, type EntriesOptions } 
 /** The moment a customer asks to sign out. */
 export const SIGN_OUT = 'app/Authentication/SIGN_OUT';
 
+/** The moment nobody is signed in any more. */
+export const SIGN_OUT_SUCCESS = 'app/Authentication/SIGN_OUT_SUCCESS';
+
 /** The moment somebody signs in. */
 export const AUTH = 'app/Authentication/AUTH';
 

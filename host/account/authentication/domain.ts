@@ -5,7 +5,7 @@ import { reportFault } from '../../../platform/faults';
 import { endCustomer } from '../../../platform/roots';
 import { tellOtherTabs } from '../../../platform/storage/otherTabs';
 import { createDomain, latest } from '../../../platform/store';
-import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, sessionEnds } from '../../shell/domain';
+import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, SIGN_OUT_SUCCESS, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
 import * as api from './api';
@@ -24,7 +24,7 @@ export const fetchLocal = createAction('app/Authentication/FETCH_LOCAL');
 const fetchLocalSuccess = createAction('app/Authentication/FETCH_LOCAL_SUCCESS');
 const fetchLocalFailure = createAction('app/Authentication/FETCH_LOCAL_FAILURE');
 export const signOut = createAction<SignOutPayload>(SIGN_OUT);
-const signOutSuccess = createAction('app/Authentication/SIGN_OUT_SUCCESS');
+const signOutSuccess = createAction(SIGN_OUT_SUCCESS);
 const signOutFailure = createAction('app/Authentication/SIGN_OUT_FAILURE');
 export const reset = createAction('app/Authentication/RESET');
 /** The server refuses the Token in use. */

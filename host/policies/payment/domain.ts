@@ -1,8 +1,8 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
-import { entryOutcome, every, fetchActions, latest, submitActions } from '../../../platform/store';
-import { createUserDomain, expectYes } from '../../shell/domain';
+import { createDomain, entryOutcome, every, fetchActions, latest, submitActions } from '../../../platform/store';
+import { expectYes, HAND_OVER, SESSION_ENDED, SIGN_OUT, SIGN_OUT_SUCCESS } from '../../shell/domain';
 import { getIpAddress } from '../../shell/network';
 import type { AppType } from '../../shell/preferences';
 import type { ApiEnvelope } from '../../shell/request';
@@ -94,14 +94,21 @@ function withChoices(groups: PaymentGroup[], old: PaymentGroup[] = []): PaymentG
   }));
 }
 
-export const payment = createUserDomain<PaymentState>({
+/** Drops what is under way when the session ends: an order that arrives later must not open a wallet. */
+const inSession = <P>(saga: (payload: P) => Generator) =>
+  function* work(payload: P): Generator {
+    yield race([call(saga, payload), take(SESSION_ENDED)]);
+  };
+
+export const payment = createDomain<PaymentState>({
   key: 'payment',
   initialState: {},
-  // A late answer to the payment that has ended must not touch the next one.
-  endsOn: reset.type,
+  // What was chosen outlives a session that the server ends, for its customer alone. "Pay Premium" may still load it during
+  // a sign-out. A late answer to the payment that has ended must not touch the next one.
+  endsOn: [SIGN_OUT, SIGN_OUT_SUCCESS, HAND_OVER, reset.type],
   effects: [
-    every(fetch, fetchSaga),
-    every(submit, submitSaga),
+    every(fetch, inSession(fetchSaga)),
+    every(submit, inSession(submitSaga)),
     // The answer to an earlier report must not end a later payment.
     latest(pay, paySaga),
   ],
@@ -157,6 +164,11 @@ export const payment = createUserDomain<PaymentState>({
     builder.addCase(toggleGroup, (state, { payload }) => {
       for (const item of state[payload.key]?.data?.[payload.groupIndex]?.data ?? []) item.isSelected = payload.value;
       dropOrder(state, payload);
+    });
+
+    builder.addCase(SESSION_ENDED, (state) => {
+      for (const [key, { data, error, submitting }] of Object.entries(state))
+        state[key] = { data, error, submitError: submitting };
     });
 
     // A new attempt starts clean: neither the refusal nor the result of the one before may be taken for its own.

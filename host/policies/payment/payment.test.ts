@@ -1,4 +1,4 @@
-import { SIGN_OUT } from '../../shell/domain';
+import { HAND_OVER, SESSION_ENDED, SIGN_OUT, SIGN_OUT_SUCCESS } from '../../shell/domain';
 import { readTypedAmount } from '../amounts';
 import { startSession, until } from '../testing';
 import { toPaymentGroups, toPayOnlineItems } from './api';
@@ -145,13 +145,28 @@ describe('the payment of a customer', () => {
     await until(() => entry()?.submitSuccess);
   });
 
-  test('an order that arrives after sign-out is dropped', async () => {
-    const { submit, insurer, store } = await load();
+  test.each([
+    ['a sign-out', [SIGN_OUT], undefined],
+    ['the end of the session', [SESSION_ENDED], false],
+    ['the next sign-in', [SESSION_ENDED, HAND_OVER], undefined],
+  ])('an order that arrives after %s is dropped', async (_, ends, isSelected) => {
+    const { entry, submit, insurer, store } = await load();
+    store.dispatch(actions.toggleItem({ key, groupIndex: 0, itemIndex: 0, value: false }));
     await insurer.switch({ path: '/public/client/store', mode: 'slow', ms: 30 });
     submit();
     await until(() => insurer.requests('/public/client/store').length);
-    store.dispatch({ type: SIGN_OUT });
+    for (const type of ends) store.dispatch({ type });
     await insurer.settled();
-    expect(actions.selectPaymentDomain(store.getState())).toEqual({});
+    expect(entry()?.submitSuccess).toBeFalsy();
+    expect(entry()?.data?.[0]?.data[0]?.isSelected).toBe(isSelected);
+  });
+
+  test('what is loaded during a sign-out goes with it', async () => {
+    const { entry, store, user } = await load();
+    store.dispatch({ type: SIGN_OUT });
+    store.dispatch(actions.fetch({ key, type: 'conventional', nphCode: user.nphCode }));
+    await until(() => entry()?.data);
+    store.dispatch({ type: SIGN_OUT_SUCCESS });
+    expect(entry()).toBeUndefined();
   });
 });
