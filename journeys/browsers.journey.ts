@@ -1,12 +1,12 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { chooseFamily, startHome, startSignedIn } from './support/app';
+import { startHome, startSignedIn } from './support/app';
 import { pressable } from './support/find';
 import { journey, openApp, press, see, seeNot } from './support/journey';
 
 const CHOICE = 'Search the nearby places and offers in your city';
 
-journey('a browser that blocks cookies starts the app', async ({ page }) => {
+journey('a browser that blocks cookies shows a customer the policies and what is due', async ({ page, deepLink }) => {
   await page.addInitScript(() => {
     const refuse = () => {
       throw new DOMException('The operation is insecure.', 'SecurityError');
@@ -19,8 +19,29 @@ journey('a browser that blocks cookies starts the app', async ({ page }) => {
     } as unknown as typeof BroadcastChannel;
     Object.defineProperty(window, 'localStorage', { get: refuse });
   });
-  await openApp(page);
-  await chooseFamily(page);
+  await startSignedIn(page, 'Ayesha@example.com');
+  await deepLink('varnellife://user-policies');
+  await see(page, '6100417');
+  await deepLink('varnellife://payment-sub-total');
+  await see(page, '29,000');
+});
+
+journey('with a full store the same premium is not paid twice without a question', async ({ page, deepLink }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+    };
+  });
+  await startSignedIn(page, 'Ayesha@example.com');
+  await deepLink('varnellife://payment-sub-total');
+  await press(page, 'JazzCash');
+  await press(page, 'Pay Now');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).waitFor();
+  await press(page, 'Back');
+  await press(page, 'Leave');
+  await press(page, 'JazzCash');
+  await press(page, 'Pay Now');
+  await press(page, 'Cancel');
 });
 
 journey(
