@@ -52,7 +52,7 @@ journey('a premium is paid by keyboard alone', async ({ page }) => {
   await startSignedIn(page, 'Ayesha@example.com');
   await keyTo(page, 'Menu');
   await keyTo(page, 'menu-payPremium');
-  await hear(page, 'Pay Premium', 'Pay Premium - Varnel Life');
+  await hear(page, 'Pay Premium', 'Payment - Varnel Life');
   await keyTo(page, 'JazzCash', 'Space');
   await pressable(page, 'JazzCash').and(page.locator('[aria-checked=true]')).waitFor();
   await keyTo(page, 'Pay Now');
