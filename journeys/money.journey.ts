@@ -1,7 +1,7 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { PHONE } from '../scripts/chromium';
-import { signIn, startInFamily, startSignedIn, submitSignIn } from './support/app';
+import { ENTER, signIn, startInFamily, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
 import { journey, press, see, seeNot, type Tools } from './support/journey';
 
@@ -350,3 +350,36 @@ journey(
   },
   { seconds: 150 },
 ); // two starts of the app
+
+journey(
+  "who stays on a wallet's page stays in the family, and who leaves it comes home in another one",
+  async (tools) => {
+    const { page, deepLink } = tools;
+    const chooseSorvani = async (answer: 'Wait' | 'Leave') => {
+      await press(page, 'Insurance type');
+      await press(page, ENTER.takaful);
+      await press(page, answer);
+    };
+    await startInFamily(page, 'conventional');
+    await openPayment(tools);
+    await payWith(page, 'JazzCash');
+    await inGateway(page, 'Pay').waitFor();
+    await chooseSorvani('Wait');
+    await press(page, 'Close');
+    await press(page, 'Back');
+    await press(page, 'Leave');
+    await see(page, 'Pay Premium');
+    await see(page, UNCONFIRMED);
+
+    await press(page, 'Pay Now');
+    await question(page).getByRole('button', { name: 'Pay Now' }).click();
+    await inGateway(page, 'Pay').waitFor();
+    await deepLink('varnellife://user-policies');
+    await press(page, 'Click here to view your Sorvani Takaful Policy(s)');
+    await press(page, 'Wait');
+    await see(page, 'Pay Premium');
+    await chooseSorvani('Leave');
+    await press(page, 'Menu');
+    await see(page, 'Pay Contribution');
+  },
+);

@@ -4,6 +4,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type AppType, useFamily } from '../../shell/preferences';
+import { useFamilyChange } from '../../shell/preferences/useFamilyChange';
 import { FamilyLink } from '../FamilyLink';
 import { NoPolicies } from '../NoPolicies';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
@@ -13,15 +14,13 @@ import { PolicyUserCard } from './PolicyUserCard';
 /** The customer's policies in the current family. */
 export default function UserPoliciesScreen({ navigation }: ScreenProps) {
   const user = useCurrentUser();
-  const { type, setAppType, isTakaful } = useFamily();
+  const { type, isTakaful } = useFamily();
+  const changeFamily = useFamilyChange(navigation);
   const { fetching, data, error, reload } = useUserPolicies({ cnic: user.cnic, type });
   const { conventionalCount = 0, islamicCount = 0 } = user.status ?? {};
   const [first] = data;
 
-  const switchTo = (family: AppType) => () => {
-    setAppType(family, user);
-    goTo(navigation, 'home');
-  };
+  const switchTo = (family: AppType) => () => changeFamily(family, () => goTo(navigation, 'home'));
   const otherFamily = () => {
     if (isTakaful && conventionalCount > 0)
       return <FamilyLink message={messages.selectConventionalPolicyLabel} onPress={switchTo('conventional')} />;

@@ -14,7 +14,8 @@ import { Image } from '../../kit/Image';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { type ScreenProps, startFrom } from '../navigation/types';
-import { type AppType, useFamily } from '../preferences';
+import type { AppType } from '../preferences';
+import { useFamilyChange } from '../preferences/useFamilyChange';
 
 const messages = messagesOf('app.screens.AppPreferenceScreen', {
   header: 'Welcome,',
@@ -31,7 +32,7 @@ const families = [
 
 /** Asks which insurance family the app shall serve. */
 export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{ sustain: boolean }>) {
-  const { setAppType } = useFamily();
+  const changeFamily = useFamilyChange(navigation);
   const user = useCurrentUser();
   const { islamic, conventional } = user.status?.vantor ?? {};
   const holdsBothCards = Boolean(islamic && conventional);
@@ -44,10 +45,8 @@ export default function AppPreferenceScreen({ navigation, route }: ScreenProps<{
     return () => clearTimeout(splash);
   }, []);
 
-  const choose = (appType: AppType) => {
-    setAppType(appType, user);
-    startFrom(navigation, { name: 'home' }); // Back doesn't ask again
-  };
+  // Back doesn't ask again.
+  const choose = (appType: AppType) => changeFamily(appType, () => startFrom(navigation, { name: 'home' }));
 
   return (
     <Screen

@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { useCurrentUser } from '../../account/authentication';
+import type { Navigation } from '../navigation/types';
+import { type AppType, useAppType } from '.';
+
+/**
+ * Leads home in another family. A wallet's page further down may ask first: when the customer stays there, the family stays
+ * as well.
+ */
+export function useFamilyChange(navigation: Navigation) {
+  const [, setAppType] = useAppType();
+  const user = useCurrentUser();
+  const waiting = useRef<() => void>(undefined);
+  // A step that was held up comes again without this event, which tells of a new one.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        waiting.current = undefined;
+      }),
+    [navigation],
+  );
+  useEffect(() => () => waiting.current?.(), []);
+
+  return (family: AppType, goHome: () => void) => {
+    const change = () => setAppType(family, user);
+    goHome();
+    if (navigation.getState().routes.at(-1)?.name === 'home') change();
+    else waiting.current = change;
+  };
+}
