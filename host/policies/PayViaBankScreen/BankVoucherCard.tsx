@@ -7,10 +7,10 @@ import { CopyField } from '../CopyField';
 import type { UserPolicy } from '../userPolicies';
 import { messages } from './messages';
 
-type Props = { policy: UserPolicy; toast: RefObject<ToastHandle | null>; onPress?: () => void };
+type Props = { policy: UserPolicy; isLong: boolean; toast: RefObject<ToastHandle | null>; onPress?: () => void };
 
 /** A policy with its voucher number of each bill-payment network. */
-export const BankVoucherCard = memo(({ policy, toast, onPress }: Props) => {
+export const BankVoucherCard = memo(({ policy, isLong, toast, onPress }: Props) => {
   const vouchers = [
     { label: messages.kuickPayReference, number: policy.kp_reference },
     { label: messages.Refrence, number: policy.onelink_reference },
@@ -19,6 +19,7 @@ export const BankVoucherCard = memo(({ policy, toast, onPress }: Props) => {
     <ListItemCard
       heading={messages.policy}
       headingLabel={policy.policyNumber}
+      isLong={isLong}
       longLabelSize={14}
       icon={null}
       onPress={onPress}

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useCurrentUser } from '../../account/authentication';
+import { isLongNumber } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Toast, type ToastHandle } from '../../kit/Toast';
@@ -31,7 +32,12 @@ export default function PayViaBankScreen({ navigation }: ScreenProps) {
     >
       {hasFailed(error) && <NoPolicies error={error} reload={reload} />}
       {data.map((policy) => (
-        <BankVoucherCard key={policy.policyNumber} policy={policy} toast={toast} />
+        <BankVoucherCard
+          key={policy.policyNumber}
+          policy={policy}
+          isLong={data.some(({ policyNumber }) => isLongNumber(policyNumber))}
+          toast={toast}
+        />
       ))}
     </Screen>
   );
