@@ -4,6 +4,7 @@ import { messagesOf } from '../../../platform/messages';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FittedText } from '../../kit/FittedText';
+import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { TaggedText } from '../../kit/TaggedText';
 import { Text, type Words } from '../../kit/Text';
@@ -22,6 +23,7 @@ const messages = messagesOf('app.screens.PaymentGroupTotalScreen', {
   dateTitle: 'Due date',
   amountTitle: 'Amount',
   amount: 'Rs. {amount, number}',
+  notInAll: 'Another group has a credit, or an amount that we could not read. “Pay Now” works without that group.',
   inAll: 'With your selected policies of the other groups you pay Rs.\u00a0{amount, number} in all.',
 });
 
@@ -74,7 +76,10 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
       ))}
       <PaymentSummaryFooter totalAmount={group?.selectedPaymentsSum ?? 0} />
       {isPayable(grandSum) && grandSum !== group?.selectedPaymentsSum && (
-        <AmountText message={messages.inAll} value={grandSum} style={styles.inAll} />
+        <AmountText message={messages.inAll} value={grandSum} style={[styles.total, styles.inAll]} />
+      )}
+      {!isPayable(grandSum) && isPayable(group?.selectedPaymentsSum) && (
+        <FormattedMessage {...messages.notInAll} style={styles.total} />
       )}
       <PaymentMethodSelection navigation={navigation} onBackPress={goBack} />
     </PaymentFrame>
@@ -158,11 +163,11 @@ const styles = StyleSheet.create({
   amount: { textAlign: 'right' },
   additions: { flexDirection: 'row', justifyContent: 'space-between', gap: metrics.space2x, marginLeft: 32 },
   inactive: { opacity: 0.3 },
-  inAll: {
+  total: {
     marginHorizontal: metrics.space2x,
     fontSize: metrics.fontDescription,
     lineHeight: 20,
-    textAlign: 'right',
     color: colors.textBlack,
   },
+  inAll: { textAlign: 'right' },
 });
