@@ -167,8 +167,11 @@ export const payment = createDomain<PaymentState>({
     });
 
     builder.addCase(SESSION_ENDED, (state) => {
-      for (const [key, { data, error, submitting }] of Object.entries(state))
-        state[key] = { data, error, submitError: submitting };
+      for (const [key, { data, error, submitting, paymentResponse }] of Object.entries(state)) {
+        // Not after a wallet's page: "please try again" would have the same paid twice.
+        const isOrder = paymentResponse === undefined;
+        state[key] = { data, error, submitError: submitting && isOrder };
+      }
     });
 
     // A new attempt starts clean: neither the refusal nor the result of the one before may be taken for its own.
