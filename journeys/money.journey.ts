@@ -131,6 +131,25 @@ journey('a changed selection is what is paid, whichever way leads to the wallet'
   await see(page, 'We care for');
 });
 
+journey("Back asks on a wallet's page also after a look at the notifications", async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await inGateway(page, 'Pay').waitFor();
+  await page.waitForFunction(() => history.state.held);
+  await press(page, 'Notifications, 3 unread');
+  await see(page, 'Policy document sent');
+  await browserBack(page);
+  await seeNot(page, 'Policy document sent');
+  for (const answer of ['Wait', 'Leave']) {
+    await browserBack(page);
+    await press(page, answer);
+  }
+  await see(page, 'Total Amount Due:');
+  deepEqual(new URL(page.url()).pathname, '/payment-sub-total');
+});
+
 journey('Back in the browser goes one step, also after a payment on pages of its own', async (tools) => {
   const { page } = tools;
   await startSignedIn(page, 'Ayesha@example.com');

@@ -1,7 +1,7 @@
 import type { HoldHistory } from './types';
 
-/** A phone's back key needs no entry. */
 /** The name of what lay over the app when the page was reloaded. */
 export const heldBefore: string | undefined = undefined;
 
+/** A phone's back key needs no entry. */
 export const holdHistory: HoldHistory = () => ({ renew: () => {}, release: async () => {} });

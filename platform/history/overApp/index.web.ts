@@ -7,12 +7,20 @@ type HistoryEntry = { key: string; sameDocument: boolean };
 type BrowserNavigation = {
   currentEntry: HistoryEntry;
   entries: () => HistoryEntry[];
-  traverseTo: (key: string) => { committed: Promise<unknown> };
+  canGoForward: boolean;
+  traverseTo: (key: string) => Record<'committed' | 'finished', Promise<unknown>>;
 };
 const { navigation } = window as { navigation?: BrowserNavigation };
 
 const markOf = (state: unknown) => (state as Mark)?.held;
 const unmarked = (state: unknown) => JSON.stringify({ ...(state as object), held: undefined, name: undefined });
+
+// Whoever comes back to a held entry finds it held: the navigator writes it anew, without what it doesn't know.
+const replaceState = window.history.replaceState.bind(window.history);
+window.history.replaceState = (state, ...address) => {
+  const { held, name } = (window.history.state as Mark) ?? {};
+  replaceState(held === undefined ? state : { ...state, held, name }, ...address);
+};
 
 const atStart = window.history.state as Mark;
 export const heldBefore = atStart?.held === undefined ? undefined : atStart.name;
@@ -30,7 +38,9 @@ const ownSteps: (() => void)[] = [];
 const step = (move: () => unknown) =>
   new Promise<void>((done) => {
     ownSteps.push(done);
-    (move() as ReturnType<BrowserNavigation['traverseTo']> | undefined)?.committed.catch(() => {
+    const way = move() as ReturnType<BrowserNavigation['traverseTo']> | undefined;
+    way?.finished.catch(() => {}); // it fails with the other
+    way?.committed.catch(() => {
       const at = ownSteps.indexOf(done);
       if (at >= 0) ownSteps.splice(at, 1);
       done();
@@ -56,7 +66,12 @@ window.addEventListener('popstate', (event) => {
     // Closing takes a moment. The entry is still ahead: a new one, made without a press, would be skipped by Back.
     setTimeout(async () => {
       // Several steps when Back was pressed twice.
-      while (hold && holds.includes(hold) && markOf(window.history.state) !== hold.mark)
+      while (
+        hold &&
+        holds.includes(hold) &&
+        markOf(window.history.state) !== hold.mark &&
+        navigation?.canGoForward !== false
+      )
         await step(() => window.history.forward());
     });
   }
