@@ -1,8 +1,8 @@
 import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { signOut, startSignedIn, submitSignIn } from './support/app';
+import { signIn, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
-import { journey, press, see, type Tools } from './support/journey';
+import { fill, journey, press, see, type Tools } from './support/journey';
 
 const CHOSEN = 'Remove Accidental Death';
 
@@ -65,6 +65,35 @@ journey('Back and Forward after a sign-out', async (tools) => {
   await see(page, 'We care for');
   equal(await meetsRiders(page), false, 'another customer');
   equal(await text(page, 'Ayesha').count(), 0);
+});
+
+journey('what one customer has sent is no news to the next', async ({ page, deepLink }) => {
+  const thanks = text(page, /^Thank you for submitting your feedback/);
+  let answer = () => {};
+  await page.route('**/contactus/feedback', async (route) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  await startHome(page);
+  for (const next of [undefined, 'sana@example.com']) {
+    await signIn(page, 'Ayesha@example.com');
+    await see(page, 'We care for');
+    await deepLink('varnellife://feedback');
+    await fill(page, 'Feedback *', 'Quick and friendly.');
+    await press(page, 'Submit');
+    await page.goBack();
+    await signOut(page);
+    if (next) {
+      await signIn(page, next);
+      await see(page, 'We care for');
+    }
+    answer();
+    if (!next) await press(page, 'Ok'); // a sign-out alone makes nobody else of them
+    await page.waitForTimeout(1000);
+    equal(await thanks.count(), 0);
+  }
 });
 
 journey('a sign-out in one tab hides the customer in the others', async ({ page, context, deepLink }) => {

@@ -19,7 +19,7 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
     thanks: passwordMessages.successScreenSubtitle,
     notSent: passwordMessages.notUpdated,
     targetRoute: 'home',
-    onSuccess: () => domain.reset(),
+    reset: domain.reset,
     onFailure: (failure) => {
       if (isUnanswered(failure)) {
         wasUnanswered.current = true;

@@ -36,10 +36,8 @@ export function LeadScreen({ navigation, messages, fields, initialValues, submis
     thanks: messages.thanks,
     notSent: messages.error,
     targetRoute: 'home',
-    onSuccess() {
-      reset();
-      onSent?.();
-    },
+    reset,
+    onSuccess: onSent,
   });
   const isSent = success !== false && success !== null;
   return (

@@ -27,6 +27,10 @@ export function useAuthentication() {
   return { ...state, isLoggedIn: state.authenticated, ...operations };
 }
 
+/** Somebody else has signed in since the given one of the `visits`. A sign-out alone changes nobody. */
+export const isOthers = (visits: (string | null)[], visit: number): boolean =>
+  visits.slice(visit).some((userId) => userId !== null && userId !== visits[visit]);
+
 const nobody: Partial<CurrentUser> = {};
 export const useCurrentUser = (): Partial<CurrentUser> =>
   useSelector((state: StoreState) => selectAuthenticationDomain(state).currentUser) ?? nobody;

@@ -9,7 +9,7 @@ import {
   submitActions,
   useOperations,
 } from '../../../platform/store';
-import { selectAuthenticationDomain } from '../../account/authentication';
+import { isOthers, selectAuthenticationDomain } from '../../account/authentication';
 import { expectYes } from '../../shell/domain';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { type ContactValues, given, phoneNumber } from '../contactDetails';
@@ -58,12 +58,11 @@ export function useFeedback() {
   const { visit = 0, error, ...state } = feedback.useSlice();
   const { visits } = useSelector(selectAuthenticationDomain);
   const operations = useOperations({ submit, reset });
-  // What failed is no news to somebody who has signed in since.
-  const isOthers = visits.slice(visit).some((userId) => userId !== null && userId !== visits[visit]);
   return {
     ...state,
     ...operations,
-    error: !isOthers && error,
+    // What failed is no news to somebody who has signed in since.
+    error: !isOthers(visits, visit) && error,
     submit: (values: ContactValues) => void operations.submit({ ...values, visit: visits.length - 1 }),
   };
 }

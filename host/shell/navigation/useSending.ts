@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { showAlert } from '../../../platform/dialog/alert';
 import { useInFront } from '../../../platform/screen/useInFront';
 import { hearOutcome, type StoreState, type SubmissionState } from '../../../platform/store';
+import { isOthers, selectAuthenticationDomain } from '../../account/authentication';
 import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
 import type { RouteName } from './routes';
@@ -24,13 +25,15 @@ type Options<R> = {
   targetRoute?: RouteName;
   /** The first of the pages that have done their work once it is sent; by default the sending one. */
   firstPage?: RouteName;
+  /** Empties the request in the store, once it has succeeded or concerns nobody who is here now. */
+  reset?: () => void;
   onSuccess?: (result: R) => void;
   onFailure?: (error: unknown) => void;
 };
 
 /**
  * Sends for a page, and nothing more until the outcome is there. The customer learns it once: by the confirmation while
- * the page is in front, else by a message wherever they are. Nobody is told when the session has ended meanwhile.
+ * the page is in front, else by a message wherever they are. Somebody who has signed in since hears nothing.
  */
 export function useSending<R>(navigation: Navigation, options: Options<R>) {
   const { header, sentHeader = header, notSent, thanks = header } = options;
@@ -57,13 +60,17 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
     const first = routes.findIndex((route) => route.name === options.firstPage);
     const keys = routes.slice(first < 0 ? own : first, own + 1).map((route) => route.key);
 
+    const { visits } = selectAuthenticationDomain(store.getState());
+    const hasGone = () => isOthers(selectAuthenticationDomain(store.getState()).visits, visits.length - 1);
+
     send();
     hearOutcome(store, options.read, {
       onEnd: () => {
         isWaiting.current = false;
       },
       onSuccess(result) {
-        const { targetRoute, onSuccess, texts } = latest.current;
+        const { targetRoute, reset, onSuccess, texts } = latest.current;
+        if (hasGone()) return reset?.();
         if (targetRoute) {
           const leave = () => goTo(navigation, targetRoute);
           if (isInFront())
@@ -76,10 +83,12 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
           else tell(texts.sentHeader, texts.thanks);
           store.dispatch(endPages({ keys, target: targetRoute }));
         }
+        reset?.();
         onSuccess?.(result);
       },
       onFailure(error) {
-        const { onFailure, texts } = latest.current;
+        const { reset, onFailure, texts } = latest.current;
+        if (hasGone()) return reset?.();
         const reason = typeof error === 'string' ? error : '';
         if (!isInFront()) tell(texts.header, `${texts.notSent} ${reason}`.trim());
         onFailure?.(error);
