@@ -4,6 +4,7 @@ import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import { config } from '../shell/config';
 import { goTo, type Navigation } from '../shell/navigation/types';
+import { familiesOf } from '../shell/preferences';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';
@@ -55,7 +56,7 @@ export function Header({
 }: HeaderProps) {
   const isHome = useRouteName() === config.initialRouteName;
   const { status } = useCurrentUser();
-  const canChoose = !status || (status.conventionalCount > 0 && status.islamicCount > 0);
+  const canChoose = !status || familiesOf(status).length > 1;
 
   const leadsSomewhere = Boolean(navigation || onBackPress || onMenuIconPress);
   const goBack = useBackStep(navigation, onBackPress);

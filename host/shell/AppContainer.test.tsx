@@ -4,10 +4,11 @@ import { Provider } from 'react-redux';
 import { deleteToken } from '../../platform/messaging';
 import * as device from '../../platform/storage/values';
 import { startInsurer } from '../../sandbox/testing';
-import { auth, signOut } from '../account/authentication/domain';
+import { useCurrentUser } from '../account/authentication';
+import { auth, signOut, UPDATE_STATUS } from '../account/authentication/domain';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
-import { preferences } from './preferences';
+import { type AppType, preferences, useFamily } from './preferences';
 import { configureAppStore } from './store';
 import { userInformation } from './userInformation';
 
@@ -29,6 +30,21 @@ async function start(stored: Record<string, unknown>, server = startInsurer()) {
   );
   await waitFor(() => expect(mockNavigator).toHaveBeenCalled());
   return { store, view };
+}
+
+/** Signs in a customer with these counts: policies, then proposals, the conventional ones first. */
+async function startAs(counts: readonly number[], appType: AppType) {
+  const server = startInsurer();
+  const [conv_policy, tkf_policy, cnv_proposals, tkf_proposals] = counts;
+  const response = { sub_user_id: 'x', noti_unread_count: 1, conv_policy, tkf_policy, cnv_proposals, tkf_proposals };
+  await server.insurer.switch({ path: '/public/qv2/detail', mode: 'answer', answer: { status: 200, response } });
+  const started = await start({ UserPreferences: { appType } }, server);
+  const signIn = async () => {
+    await act(async () => void started.store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' })));
+    await waitFor(() => expect(started.store.getState().authentication).toMatchObject({ authenticated: true }));
+    await act(async () => {});
+  };
+  return { ...started, signIn };
 }
 
 test.each([
@@ -63,6 +79,41 @@ test.each([
   await waitFor(() => expect(preferences.domain.select(store.getState()).data).toMatchObject({ isVantor: true }));
   view.unmount();
   read.mockImplementation(atOnce);
+});
+
+test.each([
+  ['only conventional proposals', [0, 0, 1, 0], 'islamic', 'conventional'],
+  ['only takaful proposals', [0, 0, 0, 1], 'conventional', 'islamic'],
+  ['conventional policies and a takaful proposal', [2, 0, 0, 1], 'islamic', 'conventional'],
+  ['nothing', [0, 0, 0, 0], 'islamic', 'islamic'],
+] as const)('a customer with %s', async (_, counts, stored, family) => {
+  const { store, view, signIn } = await startAs(counts, stored);
+  await signIn();
+  expect(preferences.domain.select(store.getState()).data).toMatchObject({ appType: family });
+  view.unmount();
+});
+
+test('a family chosen by hand stays until the next sign-in', async () => {
+  let choose = () => {};
+  mockNavigator.mockImplementation(() => {
+    const { setAppType } = useFamily();
+    const user = useCurrentUser();
+    choose = () => setAppType('islamic', user);
+    return null;
+  });
+  const { store, view, signIn } = await startAs([2, 0, 0, 1], 'conventional');
+  const appType = () => preferences.domain.select(store.getState()).data?.appType;
+  await signIn();
+  await act(async () => choose());
+  await act(async () => choose());
+  await act(async () => void store.dispatch({ type: UPDATE_STATUS, payload: { notId: '1' } }));
+  expect(appType()).toBe('islamic');
+  await act(async () => void store.dispatch(signOut({ id: 'ayesha@example.com' })));
+  await waitFor(() => expect(store.getState().authentication).toMatchObject({ signedOut: true }));
+  await signIn();
+  expect(appType()).toBe('conventional');
+  mockNavigator.mockImplementation(() => null);
+  view.unmount();
 });
 
 test("details that one customer entered are forgotten when another signs in, and not at their owner's", async () => {

@@ -65,9 +65,13 @@ function Boot() {
   }, [userId]);
 
   const isRead = checked && userChecked;
+  const derivedFor = useRef<string>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a family chosen by hand must not be derived again
   useEffect(() => {
-    if (isRead && appType) setAppType(appType, currentUser);
+    if (!isRead || !appType) return;
+    // The record changes with each notification that is read.
+    setAppType(appType, currentUser, { isStart: derivedFor.current !== userId });
+    derivedFor.current = userId;
   }, [isRead, currentUser]);
 
   // Somebody else may sign in without a sign-out before: a sign-in that is not kept ends with the app.

@@ -30,10 +30,28 @@ export function useUserPreferences() {
 
 type Customer = Partial<CurrentUser> | null | undefined;
 
-/** The family to store for a request: a customer with policies in one family only sees that one. */
-function deriveAppType(requested: AppType, customer: Customer, stored?: AppType): AppType {
-  const { conventionalCount, islamicCount } = customer?.status ?? {};
-  // With no policies at all there is nothing to switch to; following both rules would switch back and forth.
+type Status = NonNullable<Customer>['status'];
+
+/** The families in which a customer has a policy or a proposal. A count that the server didn't send is none. */
+export function familiesOf(status: Status): AppType[] {
+  const families: AppType[] = [];
+  if (!status) return families;
+  if (status.conventionalCount > 0 || status.conventionalProposalCount > 0) families.push('conventional');
+  if (status.islamicCount > 0 || status.islamicProposalCount > 0) families.push('islamic');
+  return families;
+}
+
+/**
+ * The family to store for a request: a customer with policies in one family only sees that one, and without any policy
+ * the proposals decide.
+ */
+function deriveAppType(requested: AppType, status: Status, stored?: AppType): AppType {
+  let { conventionalCount, islamicCount } = status ?? {};
+  if (conventionalCount === 0 && islamicCount === 0) {
+    conventionalCount = status?.conventionalProposalCount;
+    islamicCount = status?.islamicProposalCount;
+  }
+  // With nothing at all there is nothing to switch to; following both rules would switch back and forth.
   if (conventionalCount === 0 && islamicCount === 0) return requested;
   let appType = requested;
   if (conventionalCount === 0 && stored !== 'islamic') appType = 'islamic';
@@ -41,17 +59,20 @@ function deriveAppType(requested: AppType, customer: Customer, stored?: AppType)
   return appType;
 }
 
-type SetAppType = (requested: AppType, customer?: Customer) => void;
+/** What a customer chooses stays, unless there is nothing of theirs; at a sign-in and a start their policies decide. */
+type SetAppType = (requested: AppType, customer?: Customer, options?: { isStart: boolean }) => void;
 
 /** The family, its setter, card membership, whether it is takaful, and whether the card is active. */
 export function useAppType(): [AppType | undefined, SetAppType, boolean | undefined, boolean, boolean | undefined] {
   const { data, update } = useUserPreferences();
   const store = useStore<Record<string, unknown>>();
   const setAppType = useCallback<SetAppType>(
-    (requested, customer) => {
+    (requested, customer, { isStart } = { isStart: false }) => {
       const stored = selectUserPreferencesDomain(store.getState()).data?.appType;
-      const appType = deriveAppType(requested, customer, stored);
-      const vantor = customer?.status?.vantor;
+      const status = customer?.status;
+      const isChosen = !isStart && familiesOf(status).includes(requested);
+      const appType = isChosen ? requested : deriveAppType(requested, status, stored);
+      const vantor = status?.vantor;
       update({
         appType,
         isVantor: vantor?.[appType] ?? false,
