@@ -1,4 +1,5 @@
-import { deepEqual, notEqual } from 'node:assert/strict';
+import { deepEqual, equal, notEqual } from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import { PASSWORD, startSignedIn, submitSignIn } from './support/app';
 import { field } from './support/find';
 import { fill, journey, press, see, seeNot } from './support/journey';
@@ -61,4 +62,23 @@ journey('a new password without an answer is told as what it is: not confirmed',
   await see(page, 'We could not confirm your new password.');
   await press(page, 'Submit');
   await see(page, /^Change Password Failed.* try to sign in with it\.$/);
+});
+
+journey('a dialog closes when the sign-in turns out to have expired', async ({ page, server, deepLink }) => {
+  await startSignedIn(page, 'Ayesha@example.com');
+  const answerLate = async (route: Route) => {
+    await field(page, 'Enter Password').waitFor();
+    await server.expire();
+    await route.continue();
+  };
+  await page.route('**/proposals', answerLate, { times: 1 });
+  await deepLink('varnellife://user-proposals');
+  await deepLink('varnellife://fingerprint');
+  await press(page, 'Enable Fingerprint Sign In');
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, 'Ayesha@example.com');
+  await see(page, 'One-time setup');
+  equal(await field(page, 'Enter Password').count(), 0);
 });

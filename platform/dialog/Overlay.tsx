@@ -53,6 +53,10 @@ export function Overlay({
 }: OverlayProps) {
   useOverlay(visible, onRequestClose);
   const turn = useTurn(visible);
+  const close = useRef(() => {});
+  close.current = () => visible && onRequestClose();
+  // Effects end as well when a page is put out of sight, where its modal would go on taking presses.
+  useEffect(() => () => close.current(), []);
   return (
     <Modal
       transparent
