@@ -232,8 +232,10 @@ journey('a session that the server ends is told, with the way back in', async (t
   await deepLink('varnellife://user-policies');
   await see(page, 'Please sign in again.');
   await press(page, 'Back');
-  await see(page, "You don't have any notification yet");
+  const inbox = page.getByTestId('NotificationScreen');
+  await inbox.getByText('Please sign in again.').waitFor();
   await press(page, 'Back');
+  await inbox.waitFor({ state: 'hidden' });
   await see(page, 'Please sign in again.');
   await press(page, 'Sign In');
   await press(page, 'Email or Mobile Number');

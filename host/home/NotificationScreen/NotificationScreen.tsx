@@ -1,12 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
-import { useCurrentUser } from '../../account/authentication';
+import { selectAuthenticationDomain, useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Image } from '../../kit/Image';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
+import { SignInNeeded } from '../../shell/navigation/customerScreen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { type InboxNotification, NO_LIST, useNotifications } from '../notifications';
@@ -20,6 +22,7 @@ const messages = messagesOf('app.screens.NotificationScreen', {
 
 export default function NotificationScreen({ navigation }: ScreenProps) {
   const { fetching, data, error, fetch, updateStatus } = useNotifications();
+  const { expired } = useSelector(selectAuthenticationDomain);
   const open = (notification: InboxNotification) => {
     const { id, readStatus } = notification;
     if (readStatus === 0) updateStatus({ notId: id });
@@ -27,6 +30,7 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
   };
 
   const content = () => {
+    if (expired) return <SignInNeeded navigation={navigation} expired />;
     if (fetching) return <LoadingOverlay />;
     if (data.length > 0)
       return (

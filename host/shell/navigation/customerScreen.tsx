@@ -2,7 +2,6 @@ import { Activity, type ComponentType, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { messagesOf } from '../../../platform/messages';
 import { selectAuthenticationDomain } from '../../account/authentication';
-import type { Message } from '../../kit/FormattedMessage';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
@@ -35,7 +34,9 @@ export function customerScreen(
           </Activity>
         )}
         {!authenticated && userChecked && (
-          <SignInNeeded {...props} message={expired ? messages.expired : messages.text} />
+          <Screen testID="signInNeeded" navigation={props.navigation} headerTitle={messages.signIn}>
+            <SignInNeeded navigation={props.navigation} expired={expired} />
+          </Screen>
         )}
       </>
     );
@@ -43,10 +44,14 @@ export function customerScreen(
   return Object.assign(CustomerScreen, { preload: Content.preload });
 }
 
-function SignInNeeded({ navigation, message }: ScreenProps & { message: Message }) {
+/** In place of what only a signed-in customer can see. */
+export function SignInNeeded({ navigation, expired }: Pick<ScreenProps, 'navigation'> & { expired: boolean }) {
   return (
-    <Screen testID="signInNeeded" navigation={navigation} headerTitle={messages.signIn}>
-      <Notice picture="signIn" message={message} label={messages.signIn} onPress={() => goTo(navigation, 'signIn')} />
-    </Screen>
+    <Notice
+      picture="signIn"
+      message={expired ? messages.expired : messages.text}
+      label={messages.signIn}
+      onPress={() => goTo(navigation, 'signIn')}
+    />
   );
 }
