@@ -3,6 +3,7 @@ import { isUnanswered } from '../../platform/faults';
 import { type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import type { Navigation } from '../shell/navigation/types';
 import { useSending } from '../shell/navigation/useSending';
+import { isRefusedToken } from '../shell/request';
 import { passwordMessages } from './passwordMessages';
 import { selectUserPasswordDomain, useUserPassword } from './userPassword';
 
@@ -11,13 +12,17 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
   const domain = useUserPassword();
   const [error, setError] = useState<unknown>(false);
   const notUpdated = useFormattedMessage(passwordMessages.notUpdated);
+  const notChanged = useFormattedMessage(passwordMessages.notChanged);
   const maybeInForce = useFormattedMessage(passwordMessages.maybeInForce);
   const wasUnanswered = useRef(false);
   const ask = useSending(navigation, {
     read: selectUserPasswordDomain,
     header,
     thanks: passwordMessages.successScreenSubtitle,
-    notSent: passwordMessages.notUpdated,
+    notSent: (failure) =>
+      isRefusedToken(failure) && !wasUnanswered.current
+        ? passwordMessages.notChangedExpired
+        : passwordMessages.notUpdated,
     targetRoute: 'home',
     reset: domain.reset,
     onFailure: (failure) => {
@@ -27,7 +32,7 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
       } else if (wasUnanswered.current) {
         const refusal = typeof failure === 'string' ? failure : '';
         setError(`${refusal} ${maybeInForce}`.trim());
-      } else setError(failure);
+      } else setError(isRefusedToken(failure) ? notChanged : failure);
     },
   });
   const send = (submit: () => void) => {

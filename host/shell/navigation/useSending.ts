@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useIntl } from 'react-intl';
 import { useStore } from 'react-redux';
 import { showAlert } from '../../../platform/dialog/alert';
 import { useInFront } from '../../../platform/screen/useInFront';
 import { hearOutcome, type StoreState, type SubmissionState } from '../../../platform/store';
 import { isOthers, selectAuthenticationDomain } from '../../account/authentication';
-import { type Message, useFormattedMessage } from '../../kit/FormattedMessage';
+import type { Message } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
 import type { RouteName } from './routes';
 import { goTo, type Navigation } from './types';
@@ -18,7 +19,7 @@ type Options<R> = {
   /** That of a success, when it has one. */
   sentHeader?: Message;
   /** Says that it failed, to a customer who looks at another page by then. */
-  notSent: Message;
+  notSent: Message | ((error: unknown) => Message);
   /** Thanks for it. Without it a success needs no telling. */
   thanks?: Message;
   /** Where the confirmation leads. */
@@ -36,21 +37,20 @@ type Options<R> = {
  * the page is in front, else by a message wherever they are. Somebody who has signed in since hears nothing.
  */
 export function useSending<R>(navigation: Navigation, options: Options<R>) {
-  const { header, sentHeader = header, notSent, thanks = header } = options;
-  const texts = {
-    header: useFormattedMessage(header),
-    sentHeader: useFormattedMessage(sentHeader),
-    notSent: useFormattedMessage(notSent),
-    thanks: useFormattedMessage(thanks),
-  };
+  const { header, sentHeader = header, thanks = header } = options;
+  const { formatMessage } = useIntl();
   const store = useStore<StoreState>();
   const { key } = useRoute();
   const isWaiting = useRef(false);
   const isInFront = useInFront(navigation);
-  const latest = useRef({ ...options, texts });
-  latest.current = { ...options, texts };
+  const latest = useRef({ ...options, formatMessage });
+  latest.current = { ...options, formatMessage };
 
-  const tell = (title: string, text: string) => showAlert(title, text, [{ text: 'Ok' }], { cancelable: true });
+  const tell = (title: Message, message: Message, reason = '') => {
+    const { formatMessage } = latest.current;
+    const text = `${formatMessage(message)} ${reason}`.trim();
+    showAlert(formatMessage(title), text, [{ text: 'Ok' }], { cancelable: true });
+  };
 
   return (send: () => void) => {
     if (isWaiting.current) return;
@@ -69,7 +69,7 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
         isWaiting.current = false;
       },
       onSuccess(result) {
-        const { targetRoute, reset, onSuccess, texts } = latest.current;
+        const { targetRoute, reset, onSuccess } = latest.current;
         if (hasGone()) return reset?.();
         if (targetRoute) {
           const leave = () => goTo(navigation, targetRoute);
@@ -80,17 +80,21 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
               targetRoute,
               onBackPress: leave,
             });
-          else tell(texts.sentHeader, texts.thanks);
+          else tell(sentHeader, thanks);
           store.dispatch(endPages({ keys, target: targetRoute }));
         }
         reset?.();
         onSuccess?.(result);
       },
       onFailure(error) {
-        const { reset, onFailure, texts } = latest.current;
+        const { notSent, reset, onFailure } = latest.current;
         if (hasGone()) return reset?.();
-        const reason = typeof error === 'string' ? error : '';
-        if (!isInFront()) tell(texts.header, `${texts.notSent} ${reason}`.trim());
+        if (!isInFront())
+          tell(
+            header,
+            typeof notSent === 'function' ? notSent(error) : notSent,
+            typeof error === 'string' ? error : '',
+          );
         onFailure?.(error);
       },
     });
