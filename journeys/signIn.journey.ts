@@ -36,6 +36,19 @@ journey('a kept sign-in outlives a reload, and ends with the sign-out', async ({
   await menuOffers(page, 'menu-signIn');
 });
 
+journey('who signs in again after a reload is back on the page', async ({ page, server, deepLink }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await deepLink('varnellife://user-proposals');
+  await see(page, 'P-88431');
+  await server.expire();
+  await page.reload();
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, 'Ayesha@example.com');
+  await see(page, 'P-88431');
+});
+
 journey('a kept sign-in shows as one although the server fails at the start', async ({ page, server, offline }) => {
   const asked = async () => (await server.state()).requests.filter((one) => one.path === '/public/qv2/detail').length;
   await startSignedIn(page, 'Ayesha@example.com', { keep: true });

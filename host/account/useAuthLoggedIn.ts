@@ -6,6 +6,8 @@ import { useAuthentication } from './authentication';
 
 /** Where a sign-in can begin. */
 const signInPages: string[] = ['signIn', 'getStarted', 'emailLogin'] satisfies RouteName[];
+/** Where it leads by itself. */
+const firstPages: string[] = ['home', 'preference'] satisfies RouteName[];
 
 /**
  * Leads a customer who is signed in from a sign-in screen into the app: back to the page whose session the server had
@@ -25,7 +27,7 @@ export function useAuthLoggedIn(navigation: Navigation) {
       0,
       routes.findIndex(({ name }) => signInPages.includes(name)),
     );
-    if (expiredFor === currentUser?.userId && left.length > 1) {
+    if (expiredFor === currentUser?.userId && left.some(({ name }) => !firstPages.includes(name))) {
       navigation.dispatch((state) => CommonActions.reset({ ...state, routes: left, index: left.length - 1 }));
       return;
     }
