@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import type { RegisteredStore } from '../../platform/store';
 import { startInsurer } from '../../sandbox/testing';
-import { auth, authentication, signOut } from '../account/authentication/domain';
+import { auth, authentication, countUnread, signOut } from '../account/authentication/domain';
 import { configureAppStore } from '../shell/store';
 import { branches, LOCAL_STORAGE_KEY } from './branches';
 import { fetch, notifications, updateStatus } from './notifications';
@@ -26,6 +26,10 @@ test('the inbox belongs to the customer who is signed in', async () => {
   store.dispatch(fetch());
   await waitFor(() => expect(inbox().data).toHaveLength(10));
   expect(inbox().data[0]).toMatchObject({ id: '9001', title: 'Your premium is due soon', readStatus: 0 });
+
+  store.dispatch(countUnread(0)); // as if they had come since the sign-in
+  store.dispatch(fetch());
+  await waitFor(() => expect(user()?.notificationsCount).toBe(3));
 
   store.dispatch(updateStatus({ notId: '9001&x=1' }));
   expect(user()?.notificationsCount).toBe(2);

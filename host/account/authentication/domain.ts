@@ -35,6 +35,8 @@ const handOver = createAction(HAND_OVER);
 export const hold = createAction<boolean>('app/Authentication/HOLD');
 /** The inbox marks a notification as read. */
 export const UPDATE_STATUS = 'apps/UPDATE_STATUS';
+/** The inbox has arrived, with so many unread ones. */
+export const countUnread = createAction<number>('app/Authentication/COUNT_UNREAD');
 
 export type AuthenticationState = {
   currentUser: CurrentUser | null;
@@ -288,6 +290,9 @@ export const authentication = createDomain<AuthenticationState>({
       })
       .addCase(reset, (state) => {
         state.error = false;
+      })
+      .addCase(countUnread, ({ currentUser }, { payload }) => {
+        if (currentUser) currentUser.notificationsCount = payload;
       })
       .addCase(UPDATE_STATUS, ({ currentUser }) => {
         // The server sends the count as a number or as text.

@@ -1,10 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
+import { put } from 'redux-saga/effects';
 import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { list, number, record, text, texts } from '../../../platform/read';
 import { every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
-import { authSuccess, UPDATE_STATUS } from '../../account/authentication/domain';
+import { authSuccess, countUnread, UPDATE_STATUS } from '../../account/authentication/domain';
 import { createUserDomain } from '../../shell/domain';
 import { request } from '../../shell/request';
 
@@ -53,6 +54,10 @@ async function fetchInbox(): Promise<InboxNotification[]> {
 
 const fetchSaga = outcome<void, InboxNotification[]>(fetchInbox, fetchSuccess, (error) => fetchFailure({ error }));
 
+function* countSaga(inbox: InboxNotification[]): Generator {
+  yield put(countUnread(inbox.filter(({ readStatus }) => readStatus === 0).length));
+}
+
 async function updateStatusSaga({ notId }: { notId: string }) {
   await request({ url: '/public/notification/update/status', params: { notId } }).catch(() => {});
 }
@@ -60,7 +65,7 @@ async function updateStatusSaga({ notId }: { notId: string }) {
 export const notifications = createUserDomain<NotificationsState>({
   key: 'notifications',
   initialState,
-  effects: [latest(fetch, fetchSaga), every(UPDATE_STATUS, updateStatusSaga)],
+  effects: [latest(fetch, fetchSaga), every(fetchSuccess, countSaga), every(UPDATE_STATUS, updateStatusSaga)],
   reducer: (builder) =>
     builder
       .addCase(authSuccess, () => initialState)
