@@ -6,6 +6,7 @@ import { latePiece, useLatePiece } from './latePiece';
 jest.mock('../network/state', () => ({ onNetworkState: jest.fn(() => () => {}) }));
 
 test('a failure is forgotten: the next display, the connection or the customer asks again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // for developers
   const load = jest.fn(async (): Promise<string> => {
     throw new Error('lost');
   });

@@ -26,7 +26,10 @@ export function useLatePiece<T>(piece: LatePiece<T>) {
     if (!isWanted) return;
     piece.load().then(
       (loaded) => setState({ value: loaded }),
-      () => setState({ hasFailed: true }),
+      (error) => {
+        if (__DEV__) console.error(error);
+        setState({ hasFailed: true });
+      },
     );
   }, [isWanted, piece]);
   const retry = useCallback(() => setState({}), []);
