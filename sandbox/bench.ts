@@ -58,7 +58,18 @@ interface Reading {
   body?: (c: Context) => Promise<unknown>;
 }
 
-const jsonBody = async (c: Context) => (c.req.header('Content-Type')?.includes('json') ? bodyOf(c) : null);
+/** A form's fields in their order, files by name and type. */
+const formOf = async (c: Context) =>
+  [...(await c.req.formData())].map(([name, value]) => [
+    name,
+    value instanceof File ? `${value.name} (${value.type})` : value,
+  ]);
+
+async function sentBody(c: Context): Promise<unknown> {
+  const type = c.req.header('Content-Type') ?? '';
+  if (type.includes('json')) return bodyOf(c);
+  return type.startsWith('multipart/') ? formOf(c).catch(() => null) : null;
+}
 
 /** Records the requests of a service and lets the switches act on them. */
 export function observe(bench: Bench, reading: Reading): MiddlewareHandler {
@@ -71,7 +82,7 @@ export function observe(bench: Bench, reading: Reading): MiddlewareHandler {
       name,
       query: c.req.query(),
       headers: Object.fromEntries(Object.entries(c.req.header()).filter(([key]) => !usual.test(key))),
-      body: await (reading.body ?? jsonBody)(c),
+      body: await (reading.body ?? sentBody)(c),
       status: 0,
     };
     bench.requests.push(seen);
