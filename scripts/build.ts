@@ -19,7 +19,7 @@ export type Platform = 'web' | 'android';
 export type Build = { folder: string; reused: boolean };
 
 // metro.config.js keeps the same folders out of every bundle.
-const NO_INPUT = /^(node_modules|dist|android|ios|coverage|sandbox|journeys|scripts|\.git|\.cache|\.expo|\.ci)$/;
+const NO_INPUT = /^(node_modules|dist|android|ios|coverage|sandbox|journeys|walks|scripts|\.git|\.cache|\.expo|\.ci)$/;
 const NO_INPUT_FILE = /(\.test\.tsx?|\.md|\.log)$/;
 
 /**

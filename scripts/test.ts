@@ -1,9 +1,10 @@
 // Every check of the project, side by side: npm test [-- STAGE...]
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
 import { build, type Platform } from './build';
 import { canInstallChromium, findChromium, MISSING_CHROMIUM } from './chromium';
 import { androidFigures, describeFigure, type Figure, overBudget, webFigures } from './figures';
+import { readJestResults } from './jestResults';
 import { endOnSignal, type Result, ROOT, run } from './run';
 
 /** A journey that didn't reach its figure, with the reason. */
@@ -13,7 +14,7 @@ type Report = Result & {
   failed?: number;
   figures?: Figure[];
   unmeasured?: Unmeasured[];
-  /** Tests and journeys that needed a second try. */
+  /** Tests, journeys and walks that needed a second try. */
   late?: string[];
   note?: string;
 };
@@ -31,29 +32,15 @@ async function counted(args: string[], file: string, read: (result: string) => P
   return { ...result, ...report };
 }
 
-type UnitResults = {
-  numPassedTests: number;
-  numFailedTests: number;
-  numRuntimeErrorTestSuites: number;
-  testResults: { name: string; assertionResults: { fullName: string; status: string; invocations?: number }[] }[];
-};
-
 const unit = () =>
   counted(
     ['node_modules/jest/bin/jest.js', '--ci', '--maxWorkers=50%', '--json', '--outputFile'],
     'unit.json',
-    (text) => {
-      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
-        text,
-      ) as UnitResults;
-      const late = testResults.flatMap(({ name, assertionResults }) =>
-        assertionResults
-          .filter(({ status, invocations = 1 }) => status === 'passed' && invocations > 1)
-          .map(({ fullName }) => `${relative(ROOT, name)}: ${fullName}`),
-      );
-      return { passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites, late };
-    },
+    readJestResults,
   );
+
+const phone = () =>
+  counted(['--import', 'tsx', 'walks/support/main.ts', '--result'], 'phone.json', (text) => JSON.parse(text));
 
 const journeys = (which: 'others' | 'measuring') => () =>
   counted(['--import', 'tsx', 'journeys/support/main.ts', `--${which}`, '--result'], `${which}.json`, (text) =>
@@ -77,8 +64,9 @@ const stages: Record<string, Stage> = {
   unit: { after: ['types', 'types-web', 'lint'], work: unit },
   android: { after: ['web'], work: bundle('android', androidFigures) },
   journeys: { needs: ['web', 'browser'], work: journeys('others') },
+  phone: { after: ['android'], work: phone },
   // Measurements want a quiet machine.
-  speed: { needs: ['web', 'browser'], after: ['unit', 'android', 'journeys'], work: journeys('measuring') },
+  speed: { needs: ['web', 'browser'], after: ['unit', 'android', 'journeys', 'phone'], work: journeys('measuring') },
 };
 
 async function main() {

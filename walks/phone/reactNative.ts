@@ -1,0 +1,92 @@
+import { device, isIos, overApp } from './device';
+import { noteFault } from './faults';
+import { takePhoto } from './files';
+
+const events = { addListener() {}, removeListeners() {} };
+
+const links = { ...events, getInitialURL: async () => device.startedBy.link ?? null };
+
+/** No walk leads to one of the system's own dialogs. */
+const dialog = ({ title, message }: { title?: string; message?: string }) =>
+  noteFault(`A dialog opens: ${title} ${message}`);
+
+/** Native modules of React Native and its libraries, as far as the walks reach them. */
+const modules = {
+  AlertManager: { alertWithArgs: dialog },
+  AppState: {
+    ...events,
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+  },
+  DeviceEventManager: {
+    invokeDefaultBackPressHandler() {
+      device.exits += 1;
+    },
+  },
+  DialogManagerAndroid: { getConstants: () => ({}), showAlert: dialog },
+  IntentAndroid: links,
+  LinkingManager: links,
+  NativeRNFBTurboApp: {
+    ...events,
+    eventsAddListener() {},
+    eventsNotifyReady() {},
+    getConstants: () => ({ NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }] }),
+  },
+  NativeRNFBTurboMessaging: {
+    hasPermission: async () => 1,
+    getToken: async () => 'this-phone',
+    deleteToken: async () => {},
+    getInitialNotification: async () => device.startedBy.message && { data: device.startedBy.message },
+  },
+  ReactNativeBlobUtil: { ...events, getConstants: () => ({}) },
+  RNCAsyncStorage: {
+    multiGet(keys: string[], done: (error: null, pairs: unknown[]) => void) {
+      done(
+        null,
+        keys.map((key) => [key, device.storage.get(key) ?? null]),
+      );
+    },
+    multiSet(pairs: [string, string][], done: (error: null) => void) {
+      for (const [key, value] of pairs) device.storage.set(key, value);
+      done(null);
+    },
+    multiRemove(keys: string[], done: (error: null) => void) {
+      for (const key of keys) device.storage.delete(key);
+      done(null);
+    },
+    getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, [...device.storage.keys()]),
+  },
+  RNCDatePicker: {
+    // The customer confirms the day that is offered.
+    open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
+  },
+  RNCImageCropPicker: {
+    openCamera: () =>
+      overApp(() => {
+        const address = takePhoto('react-native-image-crop-picker');
+        return { path: isIos ? address.replace('file://', '') : address, mime: 'image/jpeg' };
+      }),
+  },
+  RNCNetInfo: {
+    ...events,
+    configure() {},
+    getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+  },
+  RNCWebViewModule: {
+    shouldStartLoadWithLockIdentifier(mayOpen: boolean) {
+      device.mayOpenPage = mayOpen;
+    },
+  },
+  RNGoogleSignin: { getConstants: () => ({}), signOut: async () => {} },
+};
+
+/** Asked for as the app loads, though no walk uses them. */
+const unused = ['RNCMaterialDatePicker', 'RNCMaterialTimePicker', 'RNCTimePicker', 'RNMapsAirModule'];
+
+const { default: NativeModules } = require('react-native/Libraries/BatchedBridge/NativeModules');
+const all = { ...modules, ...Object.fromEntries(unused.map((name) => [name, {}])) };
+for (const [name, value] of Object.entries(all)) Object.defineProperty(NativeModules, name, { value });
+
+// These have a stand-in for small tests; here their own code runs.
+jest.unmock('react-native/Libraries/AppState/AppState');
+jest.unmock('react-native/Libraries/Linking/Linking');
