@@ -1,7 +1,16 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { pdf } from '../sandbox/pdf';
-import { ENTER, openSignIn, PASSWORD, signOut, startInFamily, startSignedIn, submitSignIn } from './support/app';
+import {
+  ENTER,
+  openSignIn,
+  PASSWORD,
+  signInAgain,
+  signOut,
+  startInFamily,
+  startSignedIn,
+  submitSignIn,
+} from './support/app';
 import { field, pressable, text } from './support/find';
 import { fill, journey, openApp, press, see, seeNot, type Tools } from './support/journey';
 
@@ -437,12 +446,6 @@ journey('a service request that was under way when the app ended is told of once
 
 journey('a half-written claim outlives an expired Token for its customer, and for nobody else', async (tools) => {
   const { page, server } = tools;
-  const signInAs = async (id: string) => {
-    await see(page, 'Please sign in again.');
-    await press(page, 'Sign In');
-    await press(page, 'Email or Mobile Number');
-    await submitSignIn(page, id);
-  };
   await saveClaim(tools);
   await press(page, 'Select Document Type');
   await press(page, 'Discharge Summary');
@@ -451,7 +454,7 @@ journey('a half-written claim outlives an expired Token for its customer, and fo
   await see(page, '1 /1');
   await server.expire();
   await press(page, 'Done');
-  await signInAs('Ayesha@example.com');
+  await signInAgain(page, 'Ayesha@example.com');
   await see(page, 'Your documents could not be uploaded.');
   await press(page, 'Try again');
   await see(page, 'Uploaded Documents');
@@ -460,7 +463,7 @@ journey('a half-written claim outlives an expired Token for its customer, and fo
   equal(await field(page, 'Cause of Disability / illness').inputValue(), 'Dengue fever');
   await server.expire();
   await press(page, 'Upload Documents');
-  await signInAs('sana@example.com');
+  await signInAgain(page, 'sana@example.com');
   await see(page, 'We care for');
   const written = await page
     .locator('input, textarea')

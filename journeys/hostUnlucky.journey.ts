@@ -1,6 +1,6 @@
 import { deepEqual, equal, notEqual } from 'node:assert/strict';
 import type { Route } from 'playwright-core';
-import { PASSWORD, startSignedIn, submitSignIn } from './support/app';
+import { PASSWORD, signInAgain, startSignedIn, submitSignIn } from './support/app';
 import { field } from './support/find';
 import { fill, journey, press, see, seeNot } from './support/journey';
 
@@ -75,10 +75,7 @@ journey('a dialog closes when the sign-in turns out to have expired', async ({ p
   await deepLink('varnellife://user-proposals');
   await deepLink('varnellife://fingerprint');
   await press(page, 'Enable Fingerprint Sign In');
-  await see(page, 'Please sign in again.');
-  await press(page, 'Sign In');
-  await press(page, 'Email or Mobile Number');
-  await submitSignIn(page, 'Ayesha@example.com');
+  await signInAgain(page, 'Ayesha@example.com');
   await see(page, 'One-time setup');
   equal(await field(page, 'Enter Password').count(), 0);
 });

@@ -1,7 +1,7 @@
 import { deepEqual } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { PHONE } from '../scripts/chromium';
-import { ENTER, signIn, startInFamily, startSignedIn, submitSignIn } from './support/app';
+import { ENTER, signIn, signInAgain, startInFamily, startSignedIn } from './support/app';
 import { pressable, text } from './support/find';
 import { journey, press, see, seeNot, type Tools } from './support/journey';
 
@@ -236,10 +236,7 @@ journey('a session that the server ends is told, with the way back in', async (t
   await inbox.getByText('Please sign in again.').waitFor();
   await press(page, 'Back');
   await inbox.waitFor({ state: 'hidden' });
-  await see(page, 'Please sign in again.');
-  await press(page, 'Sign In');
-  await press(page, 'Email or Mobile Number');
-  await submitSignIn(page, 'Ayesha@example.com');
+  await signInAgain(page, 'Ayesha@example.com');
   await press(page, 'Your Policies');
   await press(page, 'View Policies');
   await see(page, 'In Force');
@@ -256,10 +253,7 @@ journey('a session that ends during a payment waits for its end, and the payment
   await see(page, UNCONFIRMED);
   await see(page, 'Order number: VL70001');
   await press(page, 'Done');
-  await see(page, 'Please sign in again.');
-  await press(page, 'Sign In');
-  await press(page, 'Email or Mobile Number');
-  await submitSignIn(page, 'Ayesha@example.com');
+  await signInAgain(page, 'Ayesha@example.com');
   await see(page, 'Your Policies');
   await openPayment(tools);
   await payWith(page, 'JazzCash');
@@ -271,18 +265,12 @@ journey(
   'what was chosen to be paid outlives an expired sign-in for its customer, and for nobody else',
   async (tools) => {
     const { page, server } = tools;
-    const signInAs = async (id: string) => {
-      await see(page, 'Please sign in again.');
-      await press(page, 'Sign In');
-      await press(page, 'Email or Mobile Number');
-      await submitSignIn(page, id);
-    };
     await startSignedIn(page, 'Ayesha@example.com');
     await openPayment(tools);
     await press(page, 'Due Soon'); // deselects 5,000
     await server.expire();
     await payWith(page, 'JazzCash');
-    await signInAs('Ayesha@example.com');
+    await signInAgain(page, 'Ayesha@example.com');
     await see(page, 'Something went wrong while processing your payment request please try again');
     await press(page, 'Pay Now');
     await page.frameLocator('iframe').getByText('Rs. 24,000', { exact: true }).waitFor();
@@ -294,7 +282,7 @@ journey(
     await openPayment(tools);
     await press(page, 'Pay Now');
     await question(page).getByRole('button', { name: 'Pay Now' }).click();
-    await signInAs('sana@example.com');
+    await signInAgain(page, 'sana@example.com');
     await see(page, 'We care for');
     await server.switches({ path: '/public/client/.*/nphcode', mode: 'slow', ms: 1000 });
     await openPayment(tools);

@@ -1,6 +1,6 @@
 import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { signIn, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
+import { signIn, signInAgain, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
 import { fill, journey, press, see, type Tools } from './support/journey';
 
@@ -28,25 +28,22 @@ async function meetsRiders(page: Page): Promise<boolean> {
   return met;
 }
 
-async function signInAgain(tools: Tools, id: string, link: string) {
+async function endSession(tools: Tools, id: string, link: string) {
   const { page, server, deepLink } = tools;
   await server.expire();
   await deepLink(`varnellife://${link}`);
-  await see(page, 'Please sign in again.');
-  await press(page, 'Sign In');
-  await press(page, 'Email or Mobile Number');
-  await submitSignIn(page, id);
+  await signInAgain(page, id);
 }
 
 journey('Forward after another sign-in', async (tools) => {
   const { page } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
   await chooseRiders(tools);
-  await signInAgain(tools, 'Ayesha@example.com', 'user-proposals');
+  await endSession(tools, 'Ayesha@example.com', 'user-proposals');
   await see(page, 'P-88431'); // on the page that asked for it
   equal(await meetsRiders(page), true, 'the same customer goes on');
 
-  await signInAgain(tools, 'sana@example.com', 'report-selection');
+  await endSession(tools, 'sana@example.com', 'report-selection');
   await see(page, 'We care for');
   equal(await meetsRiders(page), false, 'another customer after an expired Token');
 });

@@ -1,6 +1,6 @@
 import { deepEqual, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { chooseFamily, openSignIn, startSignedIn, submitSignIn } from './support/app';
+import { chooseFamily, openSignIn, signInAgain, startSignedIn, submitSignIn } from './support/app';
 import { pressable } from './support/find';
 import { journey, openApp, press, see } from './support/journey';
 
@@ -42,10 +42,7 @@ journey('who signs in again after a reload is back on the page', async ({ page, 
   await see(page, 'P-88431');
   await server.expire();
   await page.reload();
-  await see(page, 'Please sign in again.');
-  await press(page, 'Sign In');
-  await press(page, 'Email or Mobile Number');
-  await submitSignIn(page, 'Ayesha@example.com');
+  await signInAgain(page, 'Ayesha@example.com');
   await see(page, 'P-88431');
 });
 

@@ -35,6 +35,14 @@ export async function signIn(page: Page, id: string, password?: string): Promise
   await submitSignIn(page, id, password);
 }
 
+/** On a page that asks for the sign-in which the server has ended. */
+export async function signInAgain(page: Page, id: string): Promise<void> {
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, id);
+}
+
 export async function signOut(page: Page): Promise<void> {
   await press(page, 'Menu');
   await press(page, 'menu-signOut');
