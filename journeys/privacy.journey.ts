@@ -1,4 +1,4 @@
-import { equal } from 'node:assert/strict';
+import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { signIn, signInAgain, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
 import { pressable, text } from './support/find';
@@ -85,6 +85,9 @@ journey('what one customer has sent is no news to the next', async ({ page, deep
     if (next) {
       await signIn(page, next);
       await see(page, 'We care for');
+      await deepLink('varnellife://feedback');
+      await fill(page, 'Feedback *', 'My own words.');
+      ok(await pressable(page, 'Submit').isEnabled());
     }
     answer();
     if (!next) await press(page, 'Ok'); // a sign-out alone makes nobody else of them

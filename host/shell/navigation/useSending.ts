@@ -26,7 +26,7 @@ type Options<R> = {
   targetRoute?: RouteName;
   /** The first of the pages that have done their work once it is sent; by default the sending one. */
   firstPage?: RouteName;
-  /** Empties the request in the store, once it has succeeded or concerns nobody who is here now. */
+  /** Empties the request in the store, once it has succeeded or somebody else has signed in. */
   reset?: () => void;
   onSuccess?: (result: R) => void;
   onFailure?: (error: unknown) => void;
@@ -61,16 +61,20 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
     const keys = routes.slice(first < 0 ? own : first, own + 1).map((route) => route.key);
 
     const { visits } = selectAuthenticationDomain(store.getState());
-    const hasGone = () => isOthers(selectAuthenticationDomain(store.getState()).visits, visits.length - 1);
+    const stop = store.subscribe(() => {
+      if (!isOthers(selectAuthenticationDomain(store.getState()).visits, visits.length - 1)) return;
+      stop();
+      latest.current.reset?.();
+    });
 
     send();
     hearOutcome(store, options.read, {
       onEnd: () => {
         isWaiting.current = false;
+        stop();
       },
       onSuccess(result) {
         const { targetRoute, reset, onSuccess } = latest.current;
-        if (hasGone()) return reset?.();
         if (targetRoute) {
           const leave = () => goTo(navigation, targetRoute);
           if (isInFront())
@@ -87,8 +91,7 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
         onSuccess?.(result);
       },
       onFailure(error) {
-        const { notSent, reset, onFailure } = latest.current;
-        if (hasGone()) return reset?.();
+        const { notSent, onFailure } = latest.current;
         if (!isInFront())
           tell(
             header,
