@@ -16,7 +16,7 @@ export function markOf(request: string, phone: string | number = ''): string {
   return `${getCustomerId() ?? `guest ${digest(digits)}`}|${request}`;
 }
 
-// For a device that can't keep them.
+// For a phone whose store can't be read: what is there may not be written over.
 const inThisRun = new Set<string>();
 
 const change = (apply: (marks: Set<string>) => void) =>
