@@ -1,7 +1,7 @@
-import equal from 'fast-deep-equal';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useWhenChanged } from '../../../platform/useWhenChanged';
 import { BottomSheetModal } from '../../kit/BottomSheetModal';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
@@ -16,7 +16,7 @@ import { DealTypeSection } from './DealTypeSection';
 import { FilterIcons, type RefineKey } from './FilterIcons';
 import { BrandsSelect, InstalmentAssociationsSelect, RewardsAssociations } from './LookupSections';
 import { PaymentRangeSelect } from './PaymentRangeSelect';
-import { Places } from './Places';
+import { Places, type PlacesProps } from './Places';
 import {
   type Area,
   type DiscountFlag,
@@ -72,16 +72,13 @@ type Props = FilterSheetOptions & {
   applyFilter: (value: Query) => void;
 };
 
-/** A copy of the filters to change at leisure; it starts anew when the list itself brings others. */
-function useDraft(value: Query) {
+/** A copy of the filters to change at leisure; it starts anew each time the sheet opens or closes. */
+function useDraft(value: Query, active: boolean) {
   const [draft, setDraft] = useState(value);
-  const [source, setSource] = useState(value);
-  if (!equal(source, value)) {
-    setSource(value);
-    setDraft(value);
-  }
+  const reset = () => setDraft(value);
+  useWhenChanged(active, reset);
   const change = useCallback((changes: Query) => setDraft((before) => ({ ...before, ...changes })), []);
-  return { draft, change, reset: () => setDraft(value) };
+  return { draft, change, reset };
 }
 
 const known = <K extends string>(keys: K[] | undefined, table: Record<K, unknown>) =>
@@ -107,12 +104,9 @@ function useScrollTo() {
 /** The sheet in which a list is ordered and narrowed. Nothing counts before it is applied. */
 export function Filters({ value, active, closeFilter, applyFilter, ...options }: Props) {
   const styles = useStyles();
-  const { draft, change, reset } = useDraft(value);
+  const { draft, change, reset } = useDraft(value, active);
+  const [isFindingArea, setIsFindingArea] = useState(false);
   const { sheet, scrollTo } = useScrollTo();
-  const close = () => {
-    reset();
-    closeFilter();
-  };
   const apply = () => {
     closeFilter();
     applyFilter(draft);
@@ -120,7 +114,7 @@ export function Filters({ value, active, closeFilter, applyFilter, ...options }:
   return (
     <BottomSheetModal
       visible={active}
-      onRequestClose={close}
+      onRequestClose={closeFilter}
       scrollRef={sheet}
       heading={messages.headerTitle}
       headerRight={
@@ -130,11 +124,11 @@ export function Filters({ value, active, closeFilter, applyFilter, ...options }:
       }
       footer={
         <View style={styles.footer}>
-          <Button secondary label={messages.applyFilter} onPress={apply} />
+          <Button secondary label={messages.applyFilter} disabled={isFindingArea} onPress={apply} />
         </View>
       }
     >
-      <Sections {...options} value={draft} setFilter={change} scrollTo={scrollTo} />
+      <Sections {...options} value={draft} setFilter={change} scrollTo={scrollTo} onFindArea={setIsFindingArea} />
     </BottomSheetModal>
   );
 }
@@ -143,10 +137,11 @@ type SectionsProps = FilterSheetOptions & {
   value: Query;
   setFilter: (changes: Query) => void;
   scrollTo: (position: number) => void;
+  onFindArea: PlacesProps['onFind'];
 };
 
 /** Each is given what it shows alone: a change in one draws no other. */
-function Sections({ value, setFilter, scrollTo, ...options }: SectionsProps) {
+function Sections({ value, setFilter, scrollTo, onFindArea, ...options }: SectionsProps) {
   const { sort, refine } = FilterIcons;
   const { entityId, entityName, categoryId = '_all', discountFlags = getDiscountFlags() } = options;
   const sortValues = known(options.sortValues, sort) ?? (options.sortType && (Object.keys(sort) as SortKey[]));
@@ -170,7 +165,9 @@ function Sections({ value, setFilter, scrollTo, ...options }: SectionsProps) {
       )}
       {options.associations && <CardsAndOffersSection value={pick(value, ['ai'])} setFilter={setFilter} />}
       {refineValues && <RefineResults fields={refineValues} value={pick(value, refineValues)} setFilter={setFilter} />}
-      {options.searchByArea && <Places value={value.address} setFilter={setArea} scrollTo={scrollTo} />}
+      {options.searchByArea && (
+        <Places value={value.address} setFilter={setArea} scrollTo={scrollTo} onFind={onFindArea} />
+      )}
       {options.dealType && (
         <DealTypeSection fields={discountFlags} value={pick(value, ['df', 'dv'])} setFilter={setFilter} />
       )}

@@ -1,5 +1,5 @@
 import equal from 'fast-deep-equal';
-import { memo, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
@@ -27,15 +27,17 @@ const messages = messagesOf('app.components.Filters.Places', {
   clear: 'Clear the search',
 });
 
-type Props = {
+export type PlacesProps = {
   value?: Area | null;
   /** Given nothing when the area is given up. */
   setFilter: (area?: Area) => void;
   scrollTo: (position: number) => void;
+  /** Told whether the chosen area is still being fetched. */
+  onFind: (isFinding: boolean) => void;
 };
 
 /** Part of a town, or a street, to list what is near it. */
-export const Places = memo(function Places({ value, setFilter, scrollTo }: Props) {
+export const Places = memo(function Places({ value, setFilter, scrollTo, onFind }: PlacesProps) {
   const styles = useStyles();
   const position = useRef(0);
   return (
@@ -49,20 +51,24 @@ export const Places = memo(function Places({ value, setFilter, scrollTo }: Props
       {value ? (
         <ChosenItem icon="map-pin" heading={value.description} onClear={() => setFilter()} />
       ) : (
-        <AreaSearch setFilter={setFilter} onFocus={() => scrollTo(position.current)} />
+        <AreaSearch setFilter={setFilter} onFind={onFind} onFocus={() => scrollTo(position.current)} />
       )}
     </FilterSection>
   );
 }, equal);
 
-type SearchProps = Pick<Props, 'setFilter'> & { onFocus: () => void };
+type SearchProps = Pick<PlacesProps, 'setFilter' | 'onFind'> & { onFocus: () => void };
 
-function AreaSearch({ setFilter, onFocus }: SearchProps) {
+function AreaSearch({ setFilter, onFind, onFocus }: SearchProps) {
   const styles = useStyles();
   const { loading, error, places, search, searchNow, getDetail, clear } = usePlacesSearch(useCurrentLocation());
   const [query, setQuery] = useState('');
   const [isChoosing, setIsChoosing] = useState(false);
   const clearLabel = useFormattedMessage(messages.clear);
+  useEffect(() => {
+    onFind(isChoosing);
+    return () => onFind(false); // the sheet may close before the answer
+  }, [isChoosing, onFind]);
 
   const type = (text: string) => {
     setQuery(text);

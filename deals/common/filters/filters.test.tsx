@@ -184,4 +184,27 @@ describe('the search for an area', () => {
     expect([result.current.places, result.current.error, result.current.loading]).toEqual([places, error, false]);
     expect(find).toHaveBeenCalledWith({ input: 'cli' });
   });
+
+  test('nothing is applied until the chosen area is there, or has failed', async () => {
+    find.mockResolvedValue({ status: 'OK', predictions: [{ place_id: '1', description: 'Clifton, Karachi' }] });
+    const details: ((answer: object) => void)[] = [];
+    jest
+      .spyOn(GoogleMapsService, 'placeDetailById')
+      .mockImplementation(() => new Promise((resolve) => details.push(resolve)) as never);
+    const sheet = open({ searchByArea: true });
+    const choose = async () => {
+      fireEvent.changeText(screen.getByLabelText('Search Area Here'), 'cli');
+      await pause();
+      press('Clifton, Karachi');
+      press('Apply Filter');
+      expect(sheet.applied).not.toHaveBeenCalled();
+    };
+    await choose();
+    await act(async () => details[0]?.({ status: 'UNKNOWN_ERROR' }));
+    expect(screen.getByRole('button', { name: 'Apply Filter' })).toBeEnabled();
+    await choose();
+    const geometry = { location: { lat: 24.8, lng: 67 } };
+    await act(async () => details[1]?.({ status: 'OK', result: { formatted_address: 'Clifton', geometry } }));
+    expect(sheet.apply('address')).toEqual([{ description: 'Clifton', latitude: 24.8, longitude: 67 }]);
+  });
 });

@@ -42,13 +42,30 @@ test('the camera is by distance, whatever is taken off', () => {
   expect(applyFilter(state, { query: '', sortType: undefined }).filters).toEqual({ sortType: 'distance' });
 });
 
+const area = { description: 'Clifton', latitude: 24.8, longitude: 67 };
+
+test.each<[Fields, object]>([
+  [
+    { sortType: 'discountPercentage', query: 'tea' },
+    { sortType: 'discountPercentage', query: 'tea' },
+  ],
+  [
+    { sortType: 'trending', query: 'tea' },
+    { address: area, sortType: 'distance', query: 'tea' },
+  ],
+  [{ sortType: 'trending', query: '' }, {}],
+  [{ openNow: true }, { address: area, sortType: 'distance', openNow: true }],
+])('a list near an area that is opened with %j has the filters %j', (params, filters) => {
+  const near = applyFilter(openListing(), { address: area, sortType: 'rating' });
+  expect(visitListing(near, params).filters).toEqual(filters);
+});
+
 test.each([
   ['address', {}],
   ['query', {}],
   ['openNow', { sortType: 'distance' }],
 ])('without %s the order by distance is %j', (key, left) => {
-  const address = { description: 'Clifton', latitude: 24.8, longitude: 67 };
-  const set = { address: { address }, query: { query: 'tea' }, openNow: { openNow: true } }[key];
+  const set = { address: { address: area }, query: { query: 'tea' }, openNow: { openNow: true } }[key];
   const state = applyFilter(openListing(), { ...set, sortType: 'distance' });
   expect(withoutFilter(state, key).filters).toEqual(left);
 });

@@ -1,6 +1,6 @@
 import { type Fields, text } from '../../../platform/read';
 import { ALL_CATEGORIES } from '../../common/categories';
-import { changeFilters, type Filters, readFilters, SORT_DISTANCE } from '../../common/filters/query';
+import { changeFilters, type Filters, readFilters, SORT_DISTANCE, SORT_TRENDING } from '../../common/filters/query';
 import type { ViewType } from '../../kit/ViewTypeToggle';
 import { BodyKeyMap } from '../../shell/bodyKeys';
 
@@ -33,11 +33,12 @@ const viewTypes: ViewType[] = ['list', 'map', 'camera'];
 
 /**
  * The state with filters changed. Whatever is empty, or is the default, takes the filter off. What the camera shows is
- * always what is near.
+ * always what is near; an area is ordered by the distance from it.
  */
 export function applyFilter(state: ListingState, changes: Filters): ListingState {
   const all: Filters = { ...changes, ...(state.viewType === 'camera' && { sortType: SORT_DISTANCE }) };
-  return { ...state, filters: changeFilters(state.filters, all) };
+  const filters = changeFilters(state.filters, all);
+  return { ...state, filters: filters.address ? { ...filters, sortType: SORT_DISTANCE } : filters };
 }
 
 /** Filters that were set together come off together. */
@@ -66,6 +67,9 @@ export function visitListing(state: ListingState, params: Fields): ListingState 
     ...others
   } = rest;
   const filters = Object.fromEntries(Object.entries(others).filter(([key]) => SENT.has(key)));
+  const wanted = readFilters(filters);
+  // Every search for a text brings the usual order, and stays in the area; any other order is one for the whole city.
+  const isForCity = wanted.sortType && !(wanted.sortType === SORT_TRENDING && wanted.query);
   const category = text(categoryId);
   return applyFilter(
     {
@@ -74,7 +78,7 @@ export function visitListing(state: ListingState, params: Fields): ListingState 
       sheet: showSort ? 'sort' : showFilter ? 'filter' : undefined,
       ...(category && { categoryId: category, categoryName: text(categoryName) ?? '' }),
     },
-    readFilters(filters),
+    isForCity ? { address: null, ...wanted } : wanted,
   );
 }
 
