@@ -5,6 +5,7 @@ import { readDeal } from '../common/deals/record';
 import { useSelfDeals } from '../common/deals/selfDeals';
 import { useEntity } from '../common/entities/entity';
 import { firstBranchOf, listed } from '../common/entities/record';
+import { usePlace } from '../common/entities/usePlace';
 import { VERIFY_SUCCESS } from '../shell/dealRedemptionActions';
 import { RESET } from '../shell/location';
 import { karachi, startDetail } from '../shell/testing';
@@ -27,6 +28,15 @@ test('a place is asked for once in a city, and again after a failure', async () 
   act(() => void store.dispatch({ type: RESET }));
   await waitFor(() => expect(first.current.data?.entityId).toBe(1001));
   expect(requests('deals/entity')).toHaveLength(3);
+});
+
+test('a list of a place ends with as many as the place has', async () => {
+  const { use } = await startDetail();
+  const { result } = use(usePlace, { entityId: 1001 });
+  await waitFor(() => expect(result.current.place).toBeDefined());
+  const list = { data: ['a', 'b'], skipped: 1, fetching: false, error: false, fetchMore: () => {} };
+  const goesOn = (total?: number) => Boolean(result.current.after(list, total).fetchMore);
+  expect([undefined, 4, 3, 2].map(goesOn)).toEqual([true, true, false, false]);
 });
 
 test("the customer's card deals and those of all cards, with the deal in view apart", async () => {

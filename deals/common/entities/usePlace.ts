@@ -15,7 +15,14 @@ export function usePlace({ entityId, entityName, launcher }: PlaceParams) {
     error: place ? undefined : error,
     /** Missing where the screen was opened without the place's id. */
     retry: waiting.retry,
-    /** A list of the place's: it waits for the place, and fails with it. Ask for it with the id of `place`. */
-    after: <Item>(list: Paged<Item>): Paged<Item> => (place ? list : waiting),
+    /**
+     * A list of the place's: it waits for the place, and fails with it. Ask for it with the id of `place`. Where the place
+     * tells how many there are in `total`, no page is asked for after the last.
+     */
+    after<Item>(list: Paged<Item> & { skipped?: number }, total = Number.POSITIVE_INFINITY): Paged<Item> {
+      if (!place) return waiting;
+      const { data, skipped = 0 } = list;
+      return data.length + skipped < total ? list : { ...list, fetchMore: undefined };
+    },
   };
 }

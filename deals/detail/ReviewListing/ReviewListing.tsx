@@ -45,7 +45,7 @@ export function ReviewListing({ navigation, route }: ScreenProps<ReviewListingPa
   const [isSorting, setIsSorting] = useState(false);
   const sortType = filters.sortType === SORT_DATE ? SORT_DATE : SORT_TRENDING;
   const { place, after } = usePlace({ entityId, entityName, launcher });
-  const reviews = after(useGossips({ entityId: place?.entityId, sortType }));
+  const reviews = after(useGossips({ entityId: place?.entityId, sortType }), place?.reviewCounts);
   const name = place?.name ?? nameFromLink(entityName);
   const renderItem = useCallback(
     (review: GossipRecord) => {

@@ -29,7 +29,10 @@ export function SelfDealsListingScreen({ navigation, route }: ScreenProps<SelfDe
   const { entityId, entityName, branchId, branchName, launcher } = route.params ?? {};
   const { place, after } = usePlace({ entityId, entityName, launcher });
   const name = place?.name;
-  const offers = after(useSelfDeals({ entityId: place?.entityId, entityName: name, branchId, launcher }));
+  const offers = after(
+    useSelfDeals({ entityId: place?.entityId, entityName: name, branchId, launcher }),
+    place?.nonAssociatedDealCount,
+  );
   const renderItem = useCallback(
     (deal: DealRecord) => {
       const branch = branchId === undefined ? {} : { branchId, branchName };
