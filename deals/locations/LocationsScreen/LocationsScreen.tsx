@@ -34,7 +34,8 @@ export function LocationsScreen({ navigation }: ScreenProps) {
   const location = useLocation(type);
   const { data: current, error, fetchingCity } = location;
   const [isSearching, setIsSearching] = useState(false);
-  const [isEnablerClosed, setIsEnablerClosed] = useState(false);
+  // A refusal of an earlier visit is told below; it asks nobody again.
+  const [isEnablerClosed, setIsEnablerClosed] = useState(Boolean(error));
 
   const goHome = () => {
     if (navigation.isFocused()) startAtHome(navigation, type);
