@@ -4,6 +4,7 @@ import { record } from '../../../platform/read';
 import { DealListItem } from '../../common/deals/DealListItem';
 import { useRecentDeals } from '../../common/deals/recentDeals';
 import { branchOf, type DealRecord } from '../../common/deals/record';
+import { messages as listing } from '../../common/entities/messages';
 import { Filters } from '../../common/filters/Filters';
 import { FilterBar } from '../../common/filters/filterBar/FilterBar';
 import { appliedFilters, defaultFilters, type Filters as Query, readFilters } from '../../common/filters/query';
@@ -63,8 +64,10 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
     },
     [navigation],
   );
-  // Without a filter to take off, the rest of the city is what else there is.
-  const showOther = () => (filtersCount ? setFilters({}) : goTo(navigation, 'home'));
+  const clear = () => setFilters({});
+  const none = filtersCount
+    ? { message: listing.noData, actionLabel: listing.resetFilters, actionPress: clear }
+    : { message: messages.error, actionLabel: messages.errorAction, actionPress: () => goTo(navigation, 'home') };
 
   return (
     <Screen
@@ -79,7 +82,7 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
           filtersCount={filtersCount}
           defaultFilters={defaultFilters}
           onPress={() => setShowFilter(true)}
-          onCancel={() => setFilters({})}
+          onCancel={clear}
           onSingleCancel={(key) => setFilters({ ...filters, ...(partners[key] ?? { [key]: undefined }) })}
         />
       }
@@ -92,9 +95,7 @@ export function RecentDealsScreen({ navigation, route }: ScreenProps<RecentDeals
             keyExtractor={({ dealId }) => String(dealId)}
             renderItem={renderItem}
             failed={failures.deals}
-            empty={
-              <NoResult isPage message={messages.error} actionLabel={messages.errorAction} actionPress={showOther} />
-            }
+            empty={<NoResult isPage {...none} />}
           />
           <Filters
             value={{ ...defaultFilters, ...filters }}
