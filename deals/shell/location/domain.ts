@@ -103,19 +103,21 @@ async function locate(): Promise<Fix> {
 
 export async function findPlace({ latitude, longitude }: Fix): Promise<Place> {
   const place = placeOf(await GoogleMapsService.reverseGeocode(`${latitude},${longitude}`));
-  if (!place) throw UNKNOWN_CITY;
+  if (!place?.city) throw UNKNOWN_CITY;
   return place;
 }
 
 function* detect({ type, setCity: isWanted }: Typed & { setCity?: boolean }): Generator {
+  let missing: DetectionFailure = TIMEOUT; // what there is no answer for yet
   try {
     const fix = (yield call(locate)) as Fix;
+    missing = UNKNOWN_CITY;
     yield put(fetchGeolocationSuccess(fix));
     if (!isWanted) return;
     const place = (yield call(findPlace, fix)) as Place;
     yield call(getUrlCitySaga, { ...place, type });
   } catch (error) {
-    const code = typeof error === 'string' ? (error as DetectionFailure) : TIMEOUT;
+    const code = typeof error === 'string' ? (error as DetectionFailure) : missing;
     reportFault(error);
     if (isWanted) yield put(setCityFailure(code));
     yield put(fetchGeolocationFailure(code));

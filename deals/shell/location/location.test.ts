@@ -110,8 +110,9 @@ describe('detection', () => {
   test.each<[string, () => void, unknown]>([
     ['the customer refuses', refuse, 'DENIED'],
     ['no position comes', findNothing, 'TIMEOUT'],
-    ['the map provider fails', () => void Object.assign(answers, { place: 500 }), 'TIMEOUT'],
+    ['the map provider fails', () => void Object.assign(answers, { place: 500 }), 'UNKNOWN_CITY'],
     ['no place is there', () => void Object.assign(answers, { place: { status: 'ZERO_RESULTS' } }), 'UNKNOWN_CITY'],
+    ['the place has no name', () => void Object.assign(answers, { place: placed('', 'Pakistan') }), 'UNKNOWN_CITY'],
     ['it is not served', () => void Object.assign(answers, { cities: [] }), { ...notServed, error: 'UNKNOWN_CITY' }],
     ['the list fails', () => void Object.assign(answers, { cities: 500 }), { ...notServed, error: { status: 500 } }],
   ])('gives no city when %s', async (_, arrange, error) => {

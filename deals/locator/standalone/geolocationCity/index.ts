@@ -7,7 +7,6 @@ import type { Position } from '../geolocation';
 
 async function fetchCity(position: Position): Promise<City> {
   const { city, country } = await findPlace(position);
-  if (!city) throw UNKNOWN_CITY;
   // The country of the position wins over the one that the app was started for.
   const answer = await post(URL.deals, { city, ...(country && { country }), limit: 1, offset: 0 });
   const [found] = rowsOf(answer, readCity);
