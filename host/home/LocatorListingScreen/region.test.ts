@@ -14,6 +14,8 @@ test.each([
   ['Mirpur Khas', 'Mirpur-Khas', true],
   ['Mirpur Khas', 'Mirpur Khas', true],
   ["Dera Isma'il Khan", 'Dera-Ismail-Khan', true],
+  ['Karachi ', 'Karachi', true],
+  ['Karachi', 'Karachi-', true],
   ['Karachi', 'karachi', false],
   ['Karachi', 'Lahore', false],
 ])('a branch in %s and the link to %s: %s', (locationCity, city, expected) => {

@@ -9,9 +9,11 @@ export const pointOf = ({ branchLat, branchLong }: OfficeBranch): Point => ({
   longitude: branchLong,
 });
 
-/** A link's city has lost blanks and some signs on its way. */
+/** A city as links write it: it has lost blanks and some signs on its way. The insurer's list may have a blank too many. */
+const linked = (city = '') => cleanPath(city).replace(/^-+|-+$/g, '');
+
 export const isInCity = ({ locationCity }: OfficeBranch, city: string): boolean =>
-  cleanPath(locationCity ?? '') === cleanPath(city);
+  linked(locationCity) === linked(city);
 
 /** The smallest region that holds all points. */
 export function boundingRegion(points: Point[]): Region {
