@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '../../../../platform/animate';
@@ -8,6 +9,7 @@ import { isJump } from './geometry';
 export function useHeading(isHeld: boolean) {
   const [value] = useState(() => new Animated.Value(0));
   const current = useRef(0);
+  const isInFront = useIsFocused();
   const held = useRef(isHeld);
   held.current = isHeld;
   /** Nothing until it is known. */
@@ -23,6 +25,7 @@ export function useHeading(isHeld: boolean) {
     [value],
   );
   useEffect(() => {
+    if (!isInFront) return;
     let isGone = false;
     const watch = watchHeading((heading) => held.current || face(heading));
     const know = (is: boolean) => isGone || setHasCompass(is);
@@ -31,6 +34,6 @@ export function useHeading(isHeld: boolean) {
       isGone = true;
       watch.stop();
     };
-  }, [face]);
+  }, [face, isInFront]);
   return { value, current, hasCompass, face };
 }
