@@ -30,6 +30,7 @@ export function BranchRide({ entity, branch }: Props) {
   const { id: branchId, name: branchName } = branch;
   return (
     <UberWidgetLoader
+      key={branchId} // the prices and links are those of one branch
       active
       {...rideTo(branch, entityName, device.data)}
       onBooking={(product) => void logEvent('UBER_BOOKING', { ...product, entityId, entityName, branchId, branchName })}

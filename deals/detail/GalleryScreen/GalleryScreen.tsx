@@ -146,7 +146,9 @@ function LateSlider(props: Parameters<typeof ImageSlider>[0]) {
     const timer = setTimeout(() => setIsTime(true), 500);
     return () => clearTimeout(timer);
   }, []);
-  return isTime && <ImageSlider {...props} />;
+  // The screen may be opened again from a slide's page, for other pictures.
+  const subject = [props.initialIndex, ...props.data.map(({ image }) => image)].join(' ');
+  return isTime && <ImageSlider key={subject} {...props} />;
 }
 
 const useStyles = themed((colors) => ({
