@@ -12,13 +12,16 @@ import { themed } from './theme';
 
 const messages = messagesOf('app.components.SearchField', { clear: 'Clear the text' });
 
-/** What is searched for on a screen that may be opened, and opened again, with a text. */
+/**
+ * What is typed on a screen that may be opened, and opened again, with a text; the way to change it; and what to search
+ * for. Keyboards leave a blank after a word that they complete.
+ */
 export function useSearchText(params: { query?: unknown } | undefined) {
   const given = text(params?.query) ?? '';
-  const [query, setQuery] = useState(given);
+  const [typed, setTyped] = useState(given);
   // A list that was found from here comes back with its own text.
-  useWhenChanged(params, () => setQuery(given));
-  return [query, setQuery] as const;
+  useWhenChanged(params, () => setTyped(given));
+  return [typed, setTyped, typed.trim()] as const;
 }
 
 type Props = { value: string; onChange: (query: string) => void; placeholder: LabelText; onSubmit?: () => void };

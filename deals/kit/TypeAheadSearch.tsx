@@ -74,7 +74,9 @@ export function TypeAheadSearch<T>({ type, data, entityId, entityName, currentLo
 function CitySearch({ cities, ...field }: FieldProps<City> & { cities: City[] }) {
   const [query, setQuery] = useState('');
   const data = useMemo(() => findCities(cities, query), [cities, query]);
-  return <SearchField {...field} results={{ fetching: false, error: false, data, query }} search={setQuery} />;
+  return (
+    <SearchField {...field} results={{ fetching: false, error: false, data, query: query.trim() }} search={setQuery} />
+  );
 }
 
 function ServerSearch<T>({ source, ...field }: FieldProps<T> & { source: Parameters<typeof useTypeAhead>[0] }) {
@@ -101,11 +103,12 @@ function SearchField<T>({
   onBlur,
 }: SearchFieldProps<T>) {
   const styles = useStyles();
-  const [query, setQuery] = useState('');
+  const [typed, setTyped] = useState('');
+  const query = typed.trim();
   const clearLabel = useFormattedMessage(messages.clear);
   const input = useRef<NativeInput>(null);
   const reset = () => {
-    setQuery('');
+    setTyped('');
     search('');
     input.current?.blur();
   };
@@ -116,10 +119,10 @@ function SearchField<T>({
     <View style={wrapper && [styles.wrapper, elevation(2)]}>
       <View style={mainStyle ?? styles.main}>
         <TextInput
-          value={query}
+          value={typed}
           onChangeText={(text) => {
-            setQuery(text);
-            search(text);
+            setTyped(text);
+            if (text.trim() !== query) search(text);
           }}
           label={label}
           placeholder={placeholder}
@@ -133,7 +136,7 @@ function SearchField<T>({
           onBlur={onBlur}
           containerStyle={styles.field}
         />
-        {showCancel && query ? (
+        {showCancel && typed ? (
           <View style={styles.cancel}>
             <IconButton icon="x" elevated={false} bordered={false} accessibilityLabel={clearLabel} onPress={reset} />
           </View>

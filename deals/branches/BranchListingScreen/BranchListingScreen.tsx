@@ -38,8 +38,10 @@ const messages = messagesOf('app.screens.BranchListingScreen', {
 
 type Props = ScreenProps<BranchListingParams>;
 
-/** The branches of a place, by name or the nearest first. */
-export const BranchListingScreen = templateLoader<Props>('branchListing', { dovrin: DovrinListing }, DefaultListing);
+const Listing = templateLoader<Props>('branchListing', { dovrin: DovrinListing }, DefaultListing);
+
+/** The branches of a place, by name or the nearest first. What was searched for belongs to that place. */
+export const BranchListingScreen = (props: Props) => <Listing key={props.route.params?.entityId} {...props} />;
 
 function DefaultListing(props: Props) {
   const styles = useStyles();

@@ -18,7 +18,7 @@ const check = (status: string | undefined) => {
 async function findPlaces(input: string, { latitude, longitude, latLng }: CurrentLocation): Promise<Prediction[]> {
   const point = latitude && longitude ? [latitude, longitude] : latLng;
   const { status, predictions } = await GoogleMapsService.placesAutocomplete({
-    input,
+    input: input.trim(),
     ...(point?.length && { location: point.join(), radius: RADIUS, strictbounds: true }),
   });
   check(status);

@@ -13,8 +13,10 @@ const messages = messagesOf('app.containers.ProductSearchScreen', {
 
 type Props = {
   navigation: Navigation;
+  typed: string;
+  setTyped: (typed: string) => void;
+  /** What is searched for. */
   query: string;
-  setQuery: (query: string) => void;
   list: { data: FoundItem[]; fetching: boolean; error: unknown; reload: () => void };
   onPress: (product: FoundItem) => void;
   /** Leads to all that the text finds. */
@@ -23,10 +25,19 @@ type Props = {
 };
 
 /** Finds products by their names. */
-export function ProductSearchFrame({ navigation, query, setQuery, list, onPress, onSubmit, hasMore = false }: Props) {
+export function ProductSearchFrame({
+  navigation,
+  typed,
+  setTyped,
+  query,
+  list,
+  onPress,
+  onSubmit,
+  hasMore = false,
+}: Props) {
   return (
     <Screen testID="ProductSearchScreen" navigation={navigation} headerThreshold={0} title={messages.header}>
-      <SearchField value={query} onChange={setQuery} placeholder={messages.searchPlaceholder} onSubmit={onSubmit} />
+      <SearchField value={typed} onChange={setTyped} placeholder={messages.searchPlaceholder} onSubmit={onSubmit} />
       {query ? (
         <SearchResults
           list={list}

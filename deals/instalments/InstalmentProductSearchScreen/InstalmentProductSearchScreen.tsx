@@ -7,14 +7,15 @@ import { useInstalmentSearch } from '../productSearch';
 
 /** Finds what can be had in instalments. */
 export function InstalmentProductSearchScreen({ navigation, route }: ScreenProps<{ query: string }>) {
-  const [query, setQuery] = useSearchText(route.params);
+  const [typed, setTyped, query] = useSearchText(route.params);
   const shown = getConfigs('SEARCH_LIMIT');
   const list = useInstalmentSearch({ query, limit: shown + 1 });
   return (
     <ProductSearchFrame
       navigation={navigation}
+      typed={typed}
+      setTyped={setTyped}
       query={query}
-      setQuery={setQuery}
       list={list}
       onPress={({ id }) => goTo(navigation, 'productDetail', { productId: id })}
       onSubmit={() =>

@@ -6,16 +6,17 @@ import { useRewardsSearch } from '../productSearch';
 
 /** Finds what points buy. */
 export function RewardsProductSearchScreen({ navigation, route }: ScreenProps<{ query: string; city: string }>) {
-  const [query, setQuery] = useSearchText(route.params);
+  const [typed, setTyped, query] = useSearchText(route.params);
   const list = useRewardsSearch({ query, city: text(route.params?.city) ?? '' });
   return (
     <ProductSearchFrame
       navigation={navigation}
+      typed={typed}
+      setTyped={setTyped}
       query={query}
-      setQuery={setQuery}
       list={list}
       onPress={({ id }) => {
-        setQuery('');
+        setTyped('');
         goTo(navigation, 'productDetail', { productId: id });
       }}
     />

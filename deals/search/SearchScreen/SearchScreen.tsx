@@ -39,17 +39,17 @@ const searchLinks: SearchLink[] = [
 /** Finds places by their names, and leads to lists of them. */
 export function SearchScreen({ navigation, route }: ScreenProps<SearchScreenParams>) {
   const styles = useStyles();
-  const [query, setQuery] = useSearchText(route.params);
+  const [typed, setTyped, query] = useSearchText(route.params);
   const openListing = (sortType: SortKey = SORT_TRENDING) =>
     goTo(navigation, 'entityListing', { query, categoryId: '_all', sortType, source: 'SEARCH' });
   const openEntity = ({ id: entityId, name }: FoundItem) => {
-    setQuery('');
+    setTyped('');
     goTo(navigation, 'entityDetail', { entityId, entityName: name, source: 'SEARCH', launcher: 'SearchBar' });
   };
 
   return (
     <Screen testID="searchScreen" navigation={navigation} headerThreshold={0} title={messages.header}>
-      <SearchField value={query} onChange={setQuery} placeholder={messages.searchPlaceholder} onSubmit={openListing} />
+      <SearchField value={typed} onChange={setTyped} placeholder={messages.searchPlaceholder} onSubmit={openListing} />
       {query ? <Results query={query} onPress={openEntity} onMore={() => openListing()} /> : null}
       <View style={styles.links}>
         {searchLinks

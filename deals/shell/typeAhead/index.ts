@@ -104,11 +104,19 @@ export function useTypeAhead(params: Params) {
   const latest = useRef(params);
   latest.current = params;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      // The next field of this kind may belong to another place.
+      dispatched.reset({ type: latest.current.type });
+    },
+    [dispatched],
+  );
 
   const operations = useMemo(
     () => ({
-      getData: (query: string) => {
+      getData: (typed: string) => {
+        const query = typed.trim();
         clearTimeout(timer.current);
         timer.current = setTimeout(() => {
           const { currentLocation, limit = 5, ...search } = latest.current;

@@ -42,7 +42,7 @@ test('a pause in typing makes one request, and a late answer to an older text is
 
   await type(['s', 'sa', 'sad'], 799);
   expect(fetch).not.toHaveBeenCalled();
-  await type(['sadd'], 800);
+  await type(['sadd '], 800);
   expect(fetch).toHaveBeenCalledTimes(1);
   expect(bodyOf(0)).toMatchObject({ lkasx7: 'sadd', mnakls: '5' });
   expect(result.current).toMatchObject({ fetching: true, query: 'sadd' });
@@ -59,6 +59,7 @@ test('a pause in typing makes one request, and a late answer to an older text is
 
   await type(['gul'], 100);
   unmount();
+  expect(renderHook(() => useTypeAhead({ type: BRANCHES }), { wrapper }).result.current.data).toEqual([]);
   jest.advanceTimersByTime(800);
   expect(fetch).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
