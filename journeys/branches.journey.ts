@@ -106,6 +106,22 @@ journey('a ride to the nearest branch, and farther', async ({ page, context, ser
   equal(estimate?.headers.ownerkey, undefined);
 });
 
+journey('offers lead from branch to branch, and the ride goes to the one in view', async ({ page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(HERE);
+  const links = await catchLinks(page);
+  await openDealsAt(page, 'brisko://karachi/branches/1001/Saffron-Angan/1/any');
+  // The second time the branch is known, and shows at once.
+  for (const name of ['Pakistan Chowk', 'North Nazimabad']) {
+    await see(page, 'UberGO');
+    await text(page, '30% off the whole bill').first().click();
+    await press(page, name);
+    await see(page, new RegExp(`${name}, Karachi$`));
+  }
+  await text(page, 'UberGO').click();
+  match((await links())[0] ?? '', /&dropoff\[nickname\]=[^&]*North%20Nazimabad&/);
+});
+
 journey('where the ride partner does not drive, it says so', async ({ page, context, server }) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.396, longitude: 68.3578 });
