@@ -19,8 +19,8 @@ export const animate = (value: Animated.Value, toValue: number, duration: number
   });
 
 /**
- * Repeats a movement for as long as its user is displayed, except while it is to stand still. For who wants less movement
- * it always does: without any duration a loop would never return.
+ * Repeats a movement for as long as the component is displayed, except while `isStill`. Customers who want less
+ * movement see none: their animations take no time, and a loop of such would never return.
  */
 export function useLoop(movement: () => Animated.CompositeAnimation, isStill = false): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the movement stays the same one
@@ -32,7 +32,7 @@ export function useLoop(movement: () => Animated.CompositeAnimation, isStill = f
   }, [isStill]);
 }
 
-/** A value that moves to its target whenever that changes. `from` is where it stands before the first display. */
+/** A value that moves to its target whenever the target changes. `from` is where the value stands at first. */
 export function useAnimated(
   target: number,
   duration: number,

@@ -1,7 +1,7 @@
 import * as biometrics from './device/biometrics/index.web';
 import * as social from './socialSignIn/index.web';
 
-// Whoever is asked presses the first button.
+// Each dialog is answered with its first button.
 jest.mock('./dialog/showDialog.web', () => ({
   showDialog: async ({ actions }: { actions: { value: unknown }[] }) => actions[0]?.value,
 }));

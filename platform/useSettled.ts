@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value once it has stayed the same for so long; until then the one before, at first none. Ends with its user. */
+/** The value once it has stayed the same for `pause` milliseconds; until then the one before it, at first none. */
 export function useSettled<T>(value: T, pause: number): T | undefined {
   const [settled, setSettled] = useState<T>();
   useEffect(() => {

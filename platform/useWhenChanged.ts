@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Sets other state of the same component when a value is another one than at the last drawing, before anything of the new
- * one shows. The first value is no change.
+ * Calls `set`, which may set other state of the same component, when the value differs from that of the last drawing.
+ * This happens before the new value shows anywhere. The first value is no change.
  */
 export function useWhenChanged(value: unknown, set: () => void): void {
   const [last, setLast] = useState(value);

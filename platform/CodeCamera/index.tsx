@@ -7,7 +7,10 @@ import type { CodeCameraProps, CodePhoto } from './types';
 
 export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './types';
 
-/** So long ago a code may have been in view to count as that of a photo, in which small ones are hard to find. */
+/**
+ * A photo in which no code is found takes the one last seen live, unless that was longer ago: small codes get lost in
+ * photos.
+ */
 const SEEN_MS = 1500;
 
 const toFormFile = (uri: string) => ({ uri, type: 'image/jpg', name: uri.slice(uri.lastIndexOf('/') + 1) });
@@ -25,7 +28,7 @@ function createRun() {
   const ended = new Promise<never>((_, reject) => {
     end = () => reject(new Error('The camera has gone'));
   });
-  ended.catch(() => {}); // mostly no photo waits
+  ended.catch(() => {}); // without a photo waiting for it, the camera's end is no fault
   return { start, end, started, ended };
 }
 
@@ -52,7 +55,7 @@ export function CodeCamera({
       const { question: words } = latest.current;
       if (words && Platform.OS === 'android') {
         const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, words);
-        // The next question would come at once, and a second refusal is for good.
+        // Asked again right after a refusal, Android would take the second one as final.
         if (answer !== PermissionsAndroid.RESULTS.GRANTED) return { granted: false };
       }
       return request();
@@ -63,7 +66,7 @@ export function CodeCamera({
     );
   }, [isAllowed, request]);
 
-  // Two cameras at once don't go together: Android takes the picture from the first one for good.
+  // Only the page in front may hold the camera: with two open, the first one's picture stays black on Android.
   const isShown = useIsFocused() && isAllowed;
   const run = useMemo(() => (isShown ? createRun() : undefined), [isShown]);
   useEffect(() => run?.end, [run]);

@@ -1,6 +1,9 @@
 import type { Animated, StyleProp, ViewStyle } from 'react-native';
 
-/** The moment shown to who wants less movement: at its beginning a drawing may still be empty. */
+/**
+ * The moment of an animation that customers see who want less movement. At its beginning the drawing may still be
+ * empty.
+ */
 export const STILL = 0.5;
 
 export type LottieHandle = { play: () => void; reset: () => void };

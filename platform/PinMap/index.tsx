@@ -111,7 +111,7 @@ function Pin({ pin, color, pinImage, isPinBare, onPress }: PinProps) {
     if (isLabelled) marker.current?.showCallout();
     else marker.current?.hideCallout();
   }, [isLabelled]);
-  // Android copies a picture into the map, and by itself only for a moment after the pin was placed.
+  // Android draws a copy of the pin's picture and renews it for a moment only: one that loads later needs a new copy.
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes the picture
   useEffect(() => {
     if (!picture) return;

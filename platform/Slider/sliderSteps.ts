@@ -22,12 +22,14 @@ export const stride = ({ min, max, step }: SliderRange): number =>
 export type Ends = readonly [least: number, highest: number];
 export type End = 0 | 1;
 
-/** Which end a finger at this value takes hold of; of two in one place the one that can follow it, once it moves. */
+/**
+ * The end that a finger at this value moves. Where both stand in one place, it is decided once the finger has moved.
+ */
 export function endAt([least, highest]: Ends, value: number): End | undefined {
   if (least === highest) return value === least ? undefined : value < least ? 0 : 1;
   return Math.abs(value - least) <= Math.abs(value - highest) ? 0 : 1;
 }
 
-/** One end moves as far as the other. */
+/** Moves one end, at most as far as the other one. */
 export const moveEnd = ([least, highest]: Ends, end: End, value: number): [number, number] =>
   end === 0 ? [Math.min(value, highest), highest] : [least, Math.max(value, least)];

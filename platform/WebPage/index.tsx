@@ -56,7 +56,7 @@ export function WebPage({
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => {
-        loaded.current.delete(nativeEvent.url); // Android tells first that it has loaded
+        loaded.current.delete(nativeEvent.url); // Android reports a page that failed as loaded first
         if (asked.current.answer) onUnreachable?.(!loaded.current.size);
       }}
       renderError={() => <View />}

@@ -31,7 +31,7 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
     goBack: () => {
       const before = trail.current.at(-2);
       if (!before) return false;
-      trail.current = trail.current.slice(0, -2); // it is added again when it has loaded
+      trail.current = trail.current.slice(0, -2); // `onLoad` adds the address of the page that comes back
       frame.current?.contentWindow?.location.replace(before);
       return true;
     },
@@ -79,7 +79,7 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
       hold.current?.renew();
       hold.current?.renew(); // a hasty second Back must not reach what the frame had shown before
     }
-    // Nothing is seen of a page that only leads to another, nor of the browser's own words.
+    // A page that only leads on to another one stays hidden, and so does the browser's own error page.
     if (!isOwnHtml || !('leadsTo' in source)) setIsLoading(false);
     if (url?.startsWith('http')) {
       if (shouldOpen?.(url) === false) {

@@ -6,7 +6,7 @@ describe.each([
   ['Europe/London', '2026-12-31T23:59:59Z', '2026-06-30T23:00:00Z'],
   ['America/New_York', '2027-01-01T04:59:59Z', '2026-07-01T04:00:00Z'],
 ])('in %s', (zone, yearsEnd, julysBeginning) => {
-  // The tests' own `process` is a copy, whose zone nothing follows.
+  // Jest's `process` is a copy: dates follow the time zone of the real one only.
   const setZone = (name?: string) =>
     runInThisContext(name ? `process.env.TZ = '${name}'` : 'delete process.env.TZ') as unknown;
   const before = runInThisContext('process.env.TZ') as string | undefined;

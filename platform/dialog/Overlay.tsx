@@ -13,7 +13,7 @@ export type OverlayProps = {
   /** The back key, and the screen's end: an overlay never outlives the screen that opened it. */
   onRequestClose: () => void;
   onBackdropPress?: () => void;
-  /** It has come to the screen. */
+  /** The overlay has appeared on the screen. */
   onShow?: () => void;
   style?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;

@@ -14,7 +14,7 @@ const files: Record<string, number> = {
 for (const [weight, file] of Object.entries(files))
   document.fonts?.add(new FontFace('Roboto', `url("${Asset.fromModule(file).uri}")`, { weight, display: 'swap' }));
 
-// At the start: an icon that had to wait for its font would stay away for good if that were lost.
+// Fetched at the start: an icon drawn before its font is there stays empty for good if the font is then lost.
 Feather.loadFont().catch(() => {});
 
 /** Takes the rule of an icon font out and in again: a browser never asks twice for what a rule names. */

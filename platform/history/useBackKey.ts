@@ -5,7 +5,7 @@ import { onBackKey } from './backKey';
 export const CoveredContext = createContext(false);
 
 type Options = {
-  /** Off, it takes no part in the round. */
+  /** While false the handler isn't asked. */
   isOn?: boolean;
   /** A new value makes it the last one registered, and so the first one asked. */
   turn?: unknown;

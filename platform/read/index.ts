@@ -12,7 +12,7 @@ export const text = (value: unknown): string | undefined =>
 
 const GROUPED = /^-?\d{1,3}(,\d{2,3})*,\d{3}(\.\d*)?$/;
 
-/** Also of a text, which may be grouped as 180,000 or 1,80,000. */
+/** A number, or one written as a text, which may be grouped as 180,000 or 1,80,000. */
 export function number(value: unknown): number | undefined {
   const written = typeof value === 'string' ? value.trim() : value;
   if (typeof written !== 'number' && (typeof written !== 'string' || !written)) return;

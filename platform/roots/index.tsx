@@ -59,9 +59,9 @@ export function registerRoot(name: string, load: Load): void {
 }
 
 /**
- * Shows a registered root over the host and completes with what it hands to `exitRoot`. Rejects when it can't be
- * loaded or fails while it draws. While a root is open, further calls share its result. `heldBefore` tells the place after
- * a reload of the page.
+ * Shows a registered root over the host and completes with what it hands to `exitRoot`. Rejects when it can't be loaded
+ * or fails while it draws. While a root is open, further calls share its result. `heldBefore` tells the place after a
+ * reload of the page.
  */
 export function openRoot(name: string, initialProps: object, place?: string): Promise<object> {
   if (result) return result;
@@ -87,7 +87,7 @@ export function openRoot(name: string, initialProps: object, place?: string): Pr
   }).finally(async () => {
     stopBackKey();
     show(undefined);
-    await (await holding).release(); // or what the host opens next would be stepped back from
+    await (await holding).release(); // earlier, this step back would leave the page that the host opens next
     result = undefined;
   });
   return result;

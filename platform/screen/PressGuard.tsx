@@ -17,16 +17,19 @@ export type PressGuardHandle = { hold: () => void };
 
 const HoldContext = createContext(() => {});
 
-/** Holds the presses of the guard around: for whoever moves what can be pressed. */
+/** Lets the guard around ignore presses for a moment. Call it when buttons on the screen change their places. */
 export const useHoldPresses = () => useContext(HoldContext);
 
 type Props = {
-  /** `hold` is for whoever puts another screen in the place of the one in view. */
+  /** Call its `hold` when another screen takes the place of the one in view. */
   ref: Ref<PressGuardHandle>;
   children: ReactNode;
 };
 
-/** Takes no presses just after a new screen has appeared, or its parts have moved: they were meant for what was there before. */
+/**
+ * Takes no presses just after a new screen has appeared, or its parts have moved: they were meant for what was there
+ * before.
+ */
 export function PressGuard({ ref, children }: Props) {
   const [isHeld, setIsHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

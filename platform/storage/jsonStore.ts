@@ -3,7 +3,7 @@ import * as device from './values';
 const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-// One for all stores: both apps write some of the same records.
+// Shared by all stores, since both apps write some of the same records.
 const queues = new Map<string, Promise<unknown>>();
 
 /** Runs the work on a key after everything asked for before. */
@@ -29,8 +29,8 @@ async function read<T>(key: string): Promise<T | null> {
 export type JsonStore = ReturnType<typeof createJsonStore>;
 
 /**
- * JSON values on the device. What is done to one key happens in the order in which it was asked for. What the device can't
- * write lasts as long as the app runs.
+ * JSON values on the device. What is done to one key happens in the order in which it was asked for. What the device
+ * can't write lasts as long as the app runs.
  */
 export function createJsonStore({
   prefix = '',

@@ -21,7 +21,7 @@ type Entries<D> = Record<string, DomainEntry<D>>;
 /** The store key of an entry: {type: 'conventional', page: 2} gives type:conventional|page:2. */
 export const generateKey = (params: object): string => JSON.stringify(params).replace(/[{}"]/g, '').replace(/,/g, '|');
 
-/** The usual transitions of a record of entries. One that `keepsData` holds what it has until there is something newer. */
+/** How a fetch changes its entry. With `keepsData` the entry's data stays until newer data has come. */
 function addEntryCases<D>(
   builder: ActionReducerMapBuilder<Entries<D>>,
   actions: ReturnType<typeof fetchActions<{ key: string }, { key: string; data: D }, { key: string; error: unknown }>>,
@@ -47,9 +47,9 @@ function addEntryCases<D>(
 }
 
 /**
- * The handler of a keyed fetch: `key` stays out of the request and marks the answer. Keys run side by side; of two
- * requests for the same one only the later counts; the other one's handler ends with true. A quiet one tells of its
- * success alone.
+ * The handler of a keyed fetch: `key` stays out of the request and marks the answer. Requests for different keys run
+ * side by side. Of two for the same key only the later one's answer counts, and the handler of the other returns true.
+ * A quiet request reports a success, but no failure.
  */
 export function entryOutcome<P extends object, D>(
   work: (params: P) => Promise<D> | D,
@@ -181,7 +181,7 @@ export function createEntries<Params extends object, Data>({
     },
   });
 
-  /** An entry as it stood at first holds nothing yet. */
+  /** The entry under a key, or nothing while it is still the one of the initial state. */
   const read = (state: StoreState, key: string) => {
     const entry = domain.select(state)[key];
     return entry === initialState[key] ? undefined : entry;

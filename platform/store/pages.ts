@@ -39,8 +39,8 @@ export type PagesOptions<Params extends object, Item> = Pick<DomainOptions<never
   /** Names the actions' types in another way than the usual one. */
   typeOf?: TypeOf;
   /**
-   * Gives the page, with undefined in the place of a record that can't be shown. Where the server tells how many records
-   * there are in all, the list ends with them, else with the first page that isn't full.
+   * Gives the page, with undefined in the place of a record that can't be shown. Where the server tells how many
+   * records there are in all, the list ends with them, else with the first page that isn't full.
    */
   load: (params: Params & Page) => Promise<(Item | undefined)[] | { rows: (Item | undefined)[]; total?: number }>;
 };
@@ -105,7 +105,9 @@ export function createPages<Params extends object, Item>({
     actions.fetchSuccess,
     actions.fetchFailure,
   );
-  /** A next page goes first, also one that is asked for meanwhile: the list is then loaded anew with it. */
+  /**
+   * Loads the whole list anew. A further page on its way is waited for, also one asked for meanwhile, and is included.
+   */
   function* renewSaga(params: Keyed<Params>): Generator<unknown, void, never> {
     const entryOf = (state: StoreState) => domain.select(state)[params.key] ?? none;
     let isOvertaken: boolean;
@@ -153,7 +155,7 @@ export function createPages<Params extends object, Item>({
               error: false,
               data: all,
               skipped: before.skipped + data.skipped + repeated,
-              // A server that only repeats itself would be asked without end.
+              // The list ends with a page that only repeats earlier items: such a server would be asked without end.
               hasMore: data.isFull && !(data.offset && repeated && repeated === data.items.length),
             };
           }),
@@ -206,7 +208,7 @@ export function createPages<Params extends object, Item>({
         (!entry.fetching && Boolean(isStale?.(entry.data))),
       true,
       renews ? renew : undefined,
-      (entry) => entry.fetching && !entry.data.length, // a further page leaves those before it as they are
+      (entry) => entry.fetching && !entry.data.length, // a further page doesn't bring the earlier ones anew
     );
     const entry = (key !== undefined && slice[key]) || none;
     return { ...entry, ...(isWaiting && { fetching: true, error: false }), reload, fetchMore, retry, renew };

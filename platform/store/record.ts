@@ -11,8 +11,8 @@ import type { StoreState } from './registry';
 
 /**
  * The handler of a fetch that keeps a copy on the device: shows the copy first, then the server's answer when it
- * differs. `fetch` gives nothing when the answer holds nothing to show. A device that can't read or write the copy keeps
- * nobody from the answer.
+ * differs. `fetch` gives nothing when the answer holds nothing to show. A device that can't read or write the copy
+ * keeps nobody from the answer.
  */
 export function cachedOutcome<P, D>({
   fetchLocal,
@@ -106,7 +106,7 @@ export function createRecord<Data, Params extends object = object>({
       builder
         .addCase(actions.fetch, (state, { payload = {} }) => {
           const of = keyOf(payload as Params);
-          // What was fetched for other parameters must not stand in for these.
+          // Data fetched for other parameters must not show as the answer for these.
           const data = keepsData || state.of === undefined || state.of === of ? (state.data as Data) : empty;
           return { data, of, fetching: true, error: false };
         })
@@ -127,7 +127,7 @@ export function createRecord<Data, Params extends object = object>({
   const readRecord = (state: StoreState, asked: string) => {
     const record = domain.select(state);
     if (refills && record === initialState) return;
-    // A request under way for other parameters is none for these.
+    // A request on its way for other parameters won't answer this one, so the record doesn't count as being fetched.
     return record.of === asked ? record : { ...record, fetching: false };
   };
 

@@ -81,7 +81,7 @@ export function hearOutcome<R>(
 
 function tellOutcome<R>({ success, error }: Omit<SubmissionState<R>, 'submitting'>, outcome: Outcome<R>) {
   if (error !== false) outcome.onFailure?.(error);
-  // There is neither when the request was given up, such as by a sign-out.
+  // A request that was given up, such as by a sign-out, has neither an error nor a success.
   else if (success !== false && success !== null) outcome.onSuccess?.(success);
 }
 

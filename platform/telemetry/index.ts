@@ -54,7 +54,7 @@ export const crashlytics: Crashlytics = {
 
 export const performance: Performance = {
   setCollectionEnabled: async (enabled) => {
-    // Not setPerformanceCollectionEnabled: on iOS that has the addresses of all requests recorded as well.
+    // Not setPerformanceCollectionEnabled, which on iOS also records the addresses of all requests.
     getPerformance().dataCollectionEnabled = enabled;
   },
 };

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Platform, type TextInput } from 'react-native';
 
-/** Android shows no keyboard for a window that has only just come. */
+/** Android shows no keyboard for a field that gets the focus sooner after its dialog has opened. */
 const KEYBOARD_AFTER = 150;
 
 /** For the first field of a dialog: it has the focus, and a phone its keyboard. The dialog gets `onShow`. */
@@ -11,7 +11,7 @@ export function useFirstField() {
   return {
     onShow: isLate ? () => void setTimeout(() => input.current?.focus(), KEYBOARD_AFTER) : undefined,
     field: {
-      autoFocus: !isLate, // a field that has the focus already is given no keyboard later
+      autoFocus: !isLate, // a field focused too early would get no keyboard afterwards either
       innerRef: (shown: TextInput) => {
         input.current = shown;
       },

@@ -15,7 +15,7 @@ test.each([
 
 const own = '0300-1234567';
 describe.each(['0399-9999999', '9999-9999999'])('in the form %s', (pattern) => {
-  /** Each sign comes after what the field made of those before. */
+  /** Types one character after another, each added to what the field has made of those before. */
   const type = (text: string) => [...text].reduce((before, sign) => maskMobile(before + sign, pattern), '');
 
   test.each([

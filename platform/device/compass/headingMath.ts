@@ -1,11 +1,11 @@
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Less than this share of the camera's line lies in the horizon while the phone lies on a table. */
+/** A phone counts as lying flat while less than this share of the camera's line of sight is horizontal. */
 const FLAT = 0.3;
 
 /**
- * Where the back camera looks, in degrees clockwise from north, by the turns of the device around its axes in degrees as
- * browsers define them. Of a device that lies flat it is where the upper edge points.
+ * Where the back camera looks, in degrees clockwise from north, by the turns of the device around its axes in degrees
+ * as browsers define them. Of a device that lies flat it is where the upper edge points.
  */
 export function headingOf(alpha: number, beta: number, gamma: number): number {
   const [a, b, c] = [alpha, beta, gamma].map(toRadians) as [number, number, number];

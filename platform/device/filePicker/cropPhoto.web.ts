@@ -37,7 +37,7 @@ export async function cropPhoto(photo: File, { width, height }: PhotoSize): Prom
       { text: 'Use Photo', value: true },
     ],
     canAnswer: (isWanted) => {
-      // Now, for the frame can be read only while it is in the page.
+      // Cut before the dialog closes: the frame can be read only while it is in the page.
       if (isWanted) cut = cropper.getCropperSelection()?.$toCanvas({ width, height, beforeDraw: paper });
       return true;
     },

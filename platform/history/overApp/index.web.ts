@@ -3,7 +3,7 @@ import type { HoldHistory } from './types';
 
 type Mark = { held?: number; name?: string; covered?: true } | null;
 type HistoryEntry = { key: string; sameDocument: boolean };
-/** Not in every browser yet. */
+/** `window.navigation`, which not every browser has yet. */
 type BrowserNavigation = {
   currentEntry: HistoryEntry;
   entries: () => HistoryEntry[];
@@ -15,7 +15,7 @@ const { navigation } = window as { navigation?: BrowserNavigation };
 const markOf = (state: unknown) => (state as Mark)?.held;
 const unmarked = (state: unknown) => JSON.stringify({ ...(state as object), held: undefined, name: undefined });
 
-// Whoever comes back to a held entry finds it held: the navigator writes it anew, without what it doesn't know.
+// The navigator rewrites an entry that the customer comes back to. Without this it would drop the marks of a held one.
 const replaceState = window.history.replaceState.bind(window.history);
 window.history.replaceState = (state, ...address) => {
   const { held, name } = (window.history.state as Mark) ?? {};
@@ -39,7 +39,7 @@ const step = (move: () => unknown) =>
   new Promise<void>((done) => {
     ownSteps.push(done);
     const way = move() as ReturnType<BrowserNavigation['traverseTo']> | undefined;
-    way?.finished.catch(() => {}); // it fails with the other
+    way?.finished.catch(() => {}); // `committed` fails as well, and is heard below
     way?.committed.catch(() => {
       const at = ownSteps.indexOf(done);
       if (at >= 0) ownSteps.splice(at, 1);
@@ -47,7 +47,8 @@ const step = (move: () => unknown) =>
     });
   });
 
-// Registered when the app loads: a window asks its listeners in their order, and the navigator must not hear of these steps.
+// Registered when the app loads: a window asks its listeners in their order, and the navigator must not hear of these
+// steps.
 window.addEventListener('popstate', (event) => {
   const done = ownSteps.shift();
   const mark = markOf(event.state);
@@ -63,7 +64,8 @@ window.addEventListener('popstate', (event) => {
   else if (isLeftOver) step(() => window.history.back());
   else {
     askBackKey();
-    // Closing takes a moment. The entry is still ahead: a new one, made without a press, would be skipped by Back.
+    // If the overlay stays open after Back, its entry is taken again. It still lies ahead, and a new one wouldn't do:
+    // Back skips entries that were made without a press.
     setTimeout(async () => {
       // Several steps when Back was pressed twice.
       while (
@@ -77,11 +79,14 @@ window.addEventListener('popstate', (event) => {
   }
 });
 
-/** The place held before the reload. It is taken again: Back would skip a new one, made without a press. */
+/**
+ * The entry held before the reload. What opens again takes this one: a new entry, made without a press, would be
+ * skipped by Back.
+ */
 let ahead = heldBefore && { key: navigation?.currentEntry.key, below: unmarked(atStart) };
 if (heldBefore) step(() => window.history.back());
 
-/** What covered the page is gone with the reload, as is a frame. */
+/** Steps back from the entries of dialogs and frames, which a reload has closed. */
 async function uncover() {
   const isOver = (state: Mark) => state?.covered || (markOf(state) !== undefined && !heldBefore);
   while (isOver(window.history.state)) await step(() => window.history.back());
@@ -98,7 +103,7 @@ export const holdHistory: HoldHistory = (name) => {
   const hold: (typeof holds)[number] = {};
   holds.push(hold);
   const renew = () => {
-    // Not earlier: the navigator makes the entry of a new page only after it has drawn it.
+    // Read here and not when the hold begins: the navigator makes a new page's entry only after it has drawn the page.
     if (hold.below === undefined) {
       hold.below = unmarked(window.history.state);
       hold.own = navigation?.currentEntry.key;
@@ -126,7 +131,8 @@ export const holdHistory: HoldHistory = (name) => {
       // More than once when a frame has made entries between.
       while (stepsAway() > 0) await step(() => window.history.go(-stepsAway()));
     } else {
-      // A frame's entries outlive it, and Back does nothing on them. Coming from below, the browser stops before them.
+      // Entries of a closed frame stay, and a press of Back on them does nothing. Going to the entry below and forward
+      // again leaves them ahead.
       await step(() => navigation.traverseTo(before.key));
       await step(() => navigation.traverseTo(own));
     }

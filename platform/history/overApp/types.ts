@@ -4,8 +4,10 @@
  * the name.
  */
 export type HoldHistory = (name?: string) => {
-  /** Takes the place; again after a frame has moved, whose pages make entries through which Back would wander. */
+  /** Takes the place. To be called again after a frame has moved: Back would otherwise wander through its pages. */
   renew: () => void;
-  /** Ends it, and completes when the browser stands where it stood before. The app must not navigate earlier. */
+  /**
+   * Gives the place up, and completes when the browser stands where it stood before. The app must not navigate earlier.
+   */
   release: () => Promise<void>;
 };

@@ -2,8 +2,9 @@ import { askBackKey } from '../backKey/index.web';
 import { isHeld } from '../overApp/index.web';
 import type { CoveredStack, CoverPage } from './types';
 
-// The navigator makes the entries: it counts a stack's `history` instead of its pages, where there is one. So a page
-// opened from a menu takes the menu's entry, and steps never cross.
+// A stack whose state has a `history` gets one browser entry for each of its elements, instead of one for each page.
+// This module lists what covers the pages there too. The navigator then makes those entries itself, in step with its
+// own, and a page opened from a menu takes over the menu's entry.
 
 const COVER = 'COVER';
 
@@ -36,7 +37,9 @@ let lastPress = Number.NEGATIVE_INFINITY;
 for (const press of ['pointerdown', 'click', 'keydown'])
   window.addEventListener(press, ({ timeStamp }) => (lastPress = timeStamp), true);
 
-/** A new entry ends the way forward, which a message that comes by itself must not take from the customer. */
+/**
+ * A new entry ends the browser's way forward, and a dialog that opens by itself must not take that from the customer.
+ */
 function mayAdd(): boolean {
   const { navigation } = window as { navigation?: { canGoForward: boolean } };
   return performance.now() - lastPress < 1000 || navigation?.canGoForward === false;
@@ -47,7 +50,7 @@ export const coveredStack: CoveredStack = {
     let before: ReturnType<typeof navigator.getRootState> | undefined;
     let idBelow: string | undefined;
 
-    // One at a time, as the navigator makes one entry for a change.
+    // Adds or removes one cover at a time, as the navigator makes one entry for each change of its state.
     const settle = () => {
       const state = navigator.isReady() ? navigator.getRootState() : undefined;
       if (!state) return;
@@ -59,7 +62,10 @@ export const coveredStack: CoveredStack = {
     };
     tell = () => queueMicrotask(settle); // one dialog may follow another
 
-    /** For a reload, after which nothing covers the page. The navigator writes the entry first, and drops older marks. */
+    /**
+     * Marks the entry of a cover, so that a reload knows it for one that covers nothing any more. The navigator must
+     * have written the entry first, since it drops marks.
+     */
     const mark = async () => {
       let tries = 0;
       do await pause(20);

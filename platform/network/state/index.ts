@@ -14,7 +14,7 @@ function toState({ isConnected, type, details }: NetInfoState): NetworkState {
     type,
     effectiveType: cellularGeneration ?? undefined,
     ipAddress: ipAddress ?? undefined,
-    carrier: carrier === '--' ? undefined : (carrier ?? undefined), // what newer iOS calls every one
+    carrier: carrier === '--' ? undefined : (carrier ?? undefined), // newer versions of iOS call every carrier so
   };
 }
 

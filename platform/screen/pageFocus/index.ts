@@ -6,11 +6,11 @@ import type { View } from 'react-native';
 /** Lets a screen reader begin with the heading of the page that has just come to the front. */
 export const focusHeading = (): void => {};
 
-/** For an app laid over another one: when it ends, the page below has its title and the focus again. */
+/** Used by an app that lies over another one: when it ends, the page below gets its title and the focus back. */
 export const useOwnTitle = (): void => {};
 
-/** For a dialog: what had the focus before has it again afterwards. */
+/** Used by a dialog: when it closes, the element that had the focus before gets it back. */
 export const useFocusAfter = (_isOpen: boolean): void => {};
 
-/** While it is on the focus begins in the given frame; afterwards it is back where it was. */
+/** Moves the focus into the given frame while `_isOn`, and back to where it was afterwards. */
 export const useInnerFocus = (_frame: RefObject<View | null>, _isOn: boolean): void => {};

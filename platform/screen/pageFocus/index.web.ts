@@ -12,8 +12,8 @@ const isInFront = (element: Element) =>
 const HEADINGS = '[role="heading"], [role="tab"][aria-selected="true"]';
 
 /**
- * What stands highest in view: a page's own heading may come after those of its sections, over which it lies. A page that
- * is one of several side by side has its name on its tab.
+ * What stands highest in view: a page's own heading may come after those of its sections, over which it lies. A page
+ * that is one of several side by side has its name on its tab.
  */
 function findHeading(): HTMLElement | undefined {
   const headings = [...document.querySelectorAll<HTMLElement>(HEADINGS)]
@@ -32,19 +32,20 @@ export function focusHeading(): void {
     next = setTimeout(attempt, TRY_MS);
   };
   const attempt = () => {
-    if (document.querySelector('[aria-modal="true"]')) return wait(); // it gives the focus back when it closes
+    if (document.querySelector('[aria-modal="true"]')) return wait(); // a dialog gives the focus back when it closes
     const { activeElement } = document;
     if (found?.isConnected && activeElement !== found) return;
     left -= 1;
-    // Its text may still be that of a page on its way: the next one takes its place, without the focus.
+    // The heading may belong to a page that is still loading. The final one then replaces it and needs the focus anew.
     if (found && activeElement === found) return left > 0 ? wait() : undefined;
-    // A field of the new page, or whatever the customer has gone to meanwhile.
+    // A field of the new page has the focus already, or the customer has moved it meanwhile.
     if (activeElement && activeElement !== document.body && isInFront(activeElement)) return;
     const heading = findHeading();
     if (!heading) return left > 0 ? wait() : undefined;
-    // Nobody went there by a key. The first focus after a page has loaded would be drawn even for a finger.
+    // Without an outline: the customer may have tapped, yet browsers outline the first focus after a page has loaded.
     heading.style.outline = 'none';
-    // A tab can be gone to by a key as well; a mere heading only gets the focus back from a dialog.
+    // The Tab key also reaches a tab, which must have its outline then. A mere heading is made focusable from code
+    // only.
     if (heading.tabIndex < 0) heading.tabIndex = -1;
     else
       heading.onblur = () => {
@@ -69,7 +70,9 @@ export function useOwnTitle(): void {
   );
 }
 
-/** What had the focus when it was turned on. Read while drawing: a covered element has lost it by the time of an effect. */
+/**
+ * The element that had the focus when `isOn` became true. Read while drawing: by the time of an effect it has lost it.
+ */
 function useBefore(isOn: boolean) {
   const before = useRef<HTMLElement>(null);
   const wasOn = useRef(false);
@@ -82,14 +85,14 @@ export function useFocusAfter(isOpen: boolean): void {
   const before = useBefore(isOpen);
   useEffect(() => {
     if (!isOpen) return;
-    // React Native Web does it as well, but takes a field that has the focus from the start for what was there before.
+    // React Native Web gives the focus back too, but to the dialog's own field when that had it from the start.
     return () => {
       setTimeout(() => {
         const { current } = before;
         if (document.activeElement !== document.body) return;
         if (current?.isConnected && current !== document.body && isInFront(current))
           current.focus({ preventScroll: true });
-        else focusHeading(); // the choice has changed the page
+        else focusHeading(); // what was chosen in the dialog has replaced that element
       }, TRY_MS);
     };
   }, [before, isOpen]);

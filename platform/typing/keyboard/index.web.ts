@@ -11,7 +11,7 @@ const isTextField = (element: Element | null): boolean =>
 export function onKeyboard({ shown, hidden }: KeyboardHandlers): () => void {
   const view = window.visualViewport;
   if (!view) return () => {};
-  // Times the scale, or zooming in with two fingers would count too.
+  // Multiplied by the scale, or zooming in with two fingers would look like a keyboard.
   const size = () => ({ width: Math.round(view.width * view.scale), height: view.height * view.scale });
   let isShown = false;
   let full = size();
