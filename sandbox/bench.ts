@@ -30,15 +30,15 @@ export function createBench() {
 export type Bench = ReturnType<typeof createBench>;
 
 export interface Service {
-  /** The addresses that are its own. */
+  /** The addresses that this service answers. */
   paths: RegExp;
   app: Hono;
   reset: () => void;
   /** Ends every sign-in, as time would. */
   expire?: () => void;
-  /** What it adds to /sandbox/state. */
+  /** What the service adds to /sandbox/state. */
   state?: () => object;
-  /** What it adds to the page /sandbox. */
+  /** What the service adds to the page /sandbox. */
   panel?: () => unknown;
 }
 

@@ -4,12 +4,15 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 /** A fault a test asks for, on requests whose path or name begins with or matches `path`. */
 export interface Switch {
   path: string;
-  /** slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" · http400: refuse · http500 · answer: exactly `answer` · nulls: lists riddled with them */
+  /**
+   * slow: answer `ms` later · fail: break the connection · lost: the same, after the work is done · no: status "N" ·
+   * http400: refuse · http500 · answer: exactly `answer` · nulls: lists riddled with them
+   */
   mode: 'slow' | 'fail' | 'lost' | 'no' | 'http400' | 'http500' | 'answer' | 'nulls';
   ms?: number;
   message?: string;
   answer?: unknown;
-  /** Of such an answer; 200 unless told otherwise. */
+  /** The HTTP status of an `answer`; 200 unless told otherwise. */
   status?: ContentfulStatusCode;
   /** How many requests it catches; without it, all until the reset. */
   times?: number;
@@ -33,7 +36,7 @@ export function switchFault(value: Switch) {
   }
 }
 
-/** Every list with an entry that is null, one without any value, and for each field one that lacks it. */
+/** Adds to every list a null, an empty record, and for each field a record that lacks just this field. */
 function riddled(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (!Array.isArray(value))
@@ -68,7 +71,7 @@ export async function obeySwitches(
   };
   const slow = take(true);
   const fault = take(false);
-  // A test that has ended doesn't wait for it.
+  // `unref`, so that a slow answer nobody waits for any more doesn't keep a test's process alive.
   if (slow) await new Promise((done) => void setTimeout(done, slow.ms ?? 2000).unref?.());
   switch (fault?.mode) {
     case 'fail':

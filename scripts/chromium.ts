@@ -28,7 +28,7 @@ export function findChromium(): string | undefined {
 export const MISSING_CHROMIUM =
   'No Chromium found. Install Chromium or Google Chrome (Debian: apt-get install chromium), or set CHROMIUM_PATH to its program file.';
 
-/** On Debian and Ubuntu as root, where nobody need be asked. */
+/** Root on Debian and Ubuntu can install it without a password. */
 export const canInstallChromium = () => process.getuid?.() === 0 && runs('/usr/bin/apt-get');
 
 function installChromium() {

@@ -48,7 +48,10 @@ async function main() {
   const measuring = values.others ? [] : all.filter((one) => one.measures);
   if (!others.length && !measuring.length) throw new Error('No such journey.');
 
-  /** So many second tries may fail before the rest is not tried again. Whoever names a journey hears of its fault at once. */
+  /**
+   * So many second tries may fail before the rest is not tried again. Whoever names a journey hears of its fault at
+   * once.
+   */
   const mostFailed = positionals.length ? 0 : 3;
 
   const { folder } = await build('web');
@@ -75,8 +78,8 @@ async function main() {
   };
   await Promise.all(Array.from({ length: AT_ONCE }, work));
 
-  // A busy machine lets journeys fail by the clock: each gets a second try by itself, unless it is plain by then that the
-  // app is at fault.
+  // A busy machine lets journeys fail by the clock: each gets a second try by itself, unless it is plain by then that
+  // the app is at fault.
   const late: string[] = [];
   const failed: string[] = [];
   for (const next of doubtful) {
@@ -97,7 +100,8 @@ async function main() {
   }
   await browser.close();
 
-  // A failed journey leaves behind what it waited for; after others it is a fault that nothing else tells of.
+  // Failed journeys leave requests behind that nobody waits for any more. When none has failed, such a failure is a
+  // fault that nothing else would tell of.
   if (!doubtful.length && unheard.size) {
     for (const reason of unheard.values())
       console.log(`Nobody looked at this failure:\n${(reason as Error)?.stack ?? reason}`);

@@ -11,7 +11,7 @@ import { Server } from './server';
 const STEP_MS = 20_000;
 /** How much longer a second try may take. */
 const PATIENCE = 4;
-/** Who runs the journeys ends what is silent for longer, and a journey says nothing until it has ended. */
+/** A journey prints nothing until it has ended, and scripts/run.ts stops a program that is silent for longer. */
 const LONGEST_SECONDS = (SILENT_MINUTES - 1) * 60;
 
 export type Outcome = {

@@ -17,10 +17,10 @@ const matches = ({ name, about, category, motif }: Merchant, query: string) =>
 
 /** The highest discount of a place, in percent. */
 export const bestOf = (merchant: Merchant) => Math.max(0, ...dealsOf(merchant).map((one) => one.percentage));
-/** Where a text stands for all. */
+/** What was chosen, or nothing where the text stands for all. */
 const chosen = (value: unknown) => (['', '_all', '-1', '0'].includes(text(value)) ? undefined : text(value));
 
-/** What each order goes by, the smallest first. */
+/** The value by which each order sorts the places, the smallest first. */
 const orders: Record<string, (one: Merchant, place: Place) => number | string> = {
   trending: ({ name, category }) => (category === 9 ? 1 : 0) + roll(name, 'trend'),
   distance: (one, place) => (one.lost ? Number.POSITIVE_INFINITY : (nearestBranches(one, place)[0]?.away ?? 1e6)),

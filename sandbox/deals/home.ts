@@ -7,7 +7,7 @@ import { dealRecord, placeOf } from './records';
 import { type DealsUser, type Endpoint, type Fields, pageOf, text } from './service';
 import { isFor, timesUsed, type World } from './state';
 
-/** A discount range such as "10-40", or everything. */
+/** Whether a discount lies in a range such as "10-40"; without a range every discount does. */
 export const inRange = (percentage: number, range: unknown) => {
   const [least = 0, most = 100] = text(range || '0-100')
     .split('-')

@@ -23,7 +23,7 @@ const ids = (value: unknown) => (Array.isArray(value) ? value.map(text) : []);
 export const isAmong = (wanted: unknown, ...held: (number | string)[]) =>
   !ids(wanted).length || held.some((id) => ids(wanted).includes(String(id)));
 
-/** Those of whose name each typed word begins a word, or that one of their kind would be looked for by. */
+/** The products for which each typed word begins a word of their name, kind, maker or category. */
 export function matching<T extends Product>(products: T[], query: unknown): T[] {
   const words = text(query).toLowerCase().split(/\s+/).filter(Boolean);
   const textOf = ({ name, kind, maker, category }: T) =>

@@ -25,7 +25,7 @@ export interface Call {
 }
 
 export interface Endpoint {
-  /** What records and switches call it. */
+  /** The name by which recorded requests and switches call it. */
   name: string;
   path: string;
   /** Readable names of the body's keys where they differ from the usual ones. */
@@ -35,7 +35,7 @@ export interface Endpoint {
   answer: (call: Call) => unknown;
 }
 
-// The first name wins where the app has two for one key.
+// Readable names by their keys on the wire. Where the app has two names for one key, the first one counts.
 const readable: Record<string, string> = {};
 for (const [name, key] of Object.entries(BodyKeyMap)) readable[key] ??= name;
 

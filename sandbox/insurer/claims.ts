@@ -20,7 +20,7 @@ export function createClaims() {
 
 export type Claims = ReturnType<typeof createClaims>;
 
-/** For those who look in from outside: what papers each claim has. */
+/** The papers of each claim, for /sandbox/state. */
 export const claimState = ({ claims }: Claims) =>
   claims.map(({ number, requirements }) => ({
     number,

@@ -109,7 +109,7 @@ export function gatewayRoutes(world: People & Notices & Orders) {
     return backTo(c, returnTo, result(order));
   });
 
-  // A browser asks whether there is a way to here at all.
+  // Before a payment opens in a browser, the app asks whether the wallet's page can be reached.
   app.get('/gateway/*', (c) => c.html(problem('There is no payment here.')));
 
   // Where the gateways send the customer back to; the app takes over here.

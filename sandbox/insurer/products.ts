@@ -32,7 +32,7 @@ export function productRoutes() {
     const products = withAddresses(productList(c.req.param('letter') as Letter), c.req.url);
     const data = products.map(({ prod_features, ...product }) => ({
       ...product,
-      // The one who keeps this list puts a blank after each comma.
+      // This list has a blank after each comma, as the insurer's own does.
       prod_features: prod_features.length ? prod_features.join(', ') : null,
     }));
     return c.json({ status: 'Y', data });

@@ -221,7 +221,7 @@ export const brands: Brand[] = [
   },
 ];
 
-/** The first picture of this one tells no colour. */
+/** The variant whose first picture comes without the name of its colour. */
 export const UNNAMED_FIRST = 202;
 
 export const FRAMES = 36;

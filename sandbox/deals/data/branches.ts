@@ -26,7 +26,7 @@ export interface Branch {
   longitude: number;
   contactNumber: string;
   everyDayTimngs: Record<string, string>;
-  /** Ids. */
+  /** The ids of what the branch has. */
   facilities: number[];
 }
 

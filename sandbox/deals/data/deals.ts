@@ -7,7 +7,7 @@ import { pick, roll } from './seeded';
 type Flag = 'UPTO' | 'BOGO' | 'BUNDLED' | 'INSTALLMENT';
 
 export interface Deal {
-  /** What redemptions know it by. */
+  /** The id by which redemptions name the deal. */
   originalDealId: number;
   merchant: Merchant;
   title: string;
@@ -70,7 +70,7 @@ const usualTerms = ['One offer a visit.', 'Tell the staff before you order.', 'N
 
 const tiers = cards.slice(0, 4);
 
-/** What tries each way of redemption, by merchant. */
+/** Deals with which each way of redemption can be tried, by the name of their merchant. */
 const special: Record<string, Partial<Deal>> = {
   'Saffron Angan': { title: '30% off the whole bill', percentage: 30, redemption: { getBillAmount: true }, times: 6 },
   'Tandoor Gali': { title: 'A free dessert for the table', percentage: 0, times: 2 },
