@@ -66,12 +66,12 @@ export function createProductLists<Item>({ name, urlOf, read }: Options<Item>) {
     const reload = () => {
       if (type) fetch({ type });
     };
-    const isWaiting = useFetchWhenShown(
-      type,
-      (state, at) => domain.select(state)[at as AppType],
-      reload,
-      (now) => !now?.data.length,
-    );
+    const isWaiting = useFetchWhenShown({
+      key: type,
+      read: (state, at) => domain.select(state)[at as AppType],
+      ask: reload,
+      isNeeded: (now) => !now?.data.length,
+    });
     return { ...(type && entries[type]), ...(isWaiting && { fetching: true, error: false }), reload };
   }
   return { ...actions, domain, useList };

@@ -80,18 +80,28 @@ export function entryOutcome<P extends object, D>(
  * Asks for what a component shows: on first display, for each new key, and once more for what had failed, also when a
  * missing connection comes back. `isWaiting` is true from the first display on, before the request has even begun.
  */
-export function useFetchWhenShown<E extends { fetching: boolean; error: unknown }>(
-  key: string | undefined,
-  /** The entry as it stands: another component of the same display may just have asked for it. */
-  read: (state: StoreState, key: string) => E | undefined,
-  ask: () => void,
-  isNeeded: (entry: E | undefined) => boolean,
+export function useFetchWhenShown<E extends { fetching: boolean; error: unknown }>({
+  key,
+  read,
+  ask,
+  isNeeded,
   refills = false,
-  /** Loads anew what is there, which stays until then: after the app was away for long. */
-  renew?: () => void,
-  /** Whether what is under way will bring what is shown: then nothing else is asked for. */
-  isComing: (entry: E) => boolean = (entry) => entry.fetching,
-) {
+  renew,
+  isComing = (entry) => entry.fetching,
+}: {
+  /** Without a key nothing is asked for. */
+  key: string | undefined;
+  /** The entry as it stands: another component of the same display may just have asked for it. */
+  read: (state: StoreState, key: string) => E | undefined;
+  ask: () => void;
+  isNeeded: (entry: E | undefined) => boolean;
+  /** An entry emptied while the component shows it is asked for again. */
+  refills?: boolean;
+  /** Called after the app was away for long. Loads the entry anew, which stands until the answer has come. */
+  renew?: () => void;
+  /** Whether the request under way will bring all that is shown. Nothing is loaded anew then. */
+  isComing?: (entry: E) => boolean;
+}) {
   const store = useStore<StoreState>();
   const asked = useRef<string>(undefined);
   const entry = key === undefined ? undefined : read(store.getState(), key);
@@ -200,7 +210,7 @@ export function createEntries<Params extends object, Data>({
     // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the newest parameters by itself
     const reload = useCallback(() => ask(fetch), [dispatch]);
     const renew = renews ? () => ask(renewal) : undefined;
-    const isWaiting = useFetchWhenShown(key, read, () => pace(reload), isNeeded, refills, renew);
+    const isWaiting = useFetchWhenShown({ key, read, ask: () => pace(reload), isNeeded, refills, renew });
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

@@ -198,18 +198,18 @@ export function createPages<Params extends object, Item>({
       const wanted = current.current;
       if (wanted) dispatch(renewal({ ...wanted, key: keyOf(wanted) }));
     }, [dispatch]);
-    const isWaiting = useFetchWhenShown(
+    const isWaiting = useFetchWhenShown({
       key,
-      (state, at) => domain.select(state)[at],
-      reload,
-      (entry) =>
+      read: (state, at) => domain.select(state)[at],
+      ask: reload,
+      isNeeded: (entry) =>
         !entry ||
         (!asksOnce && Boolean(entry.error) && !entry.data.length) ||
         (!entry.fetching && Boolean(isStale?.(entry.data))),
-      true,
-      renews ? renew : undefined,
-      (entry) => entry.fetching && !entry.data.length, // a further page doesn't bring the earlier ones anew
-    );
+      refills: true,
+      renew: renews ? renew : undefined,
+      isComing: (entry) => entry.fetching && !entry.data.length, // a further page doesn't bring the earlier ones anew
+    });
     const entry = (key !== undefined && slice[key]) || none;
     return { ...entry, ...(isWaiting && { fetching: true, error: false }), reload, fetchMore, retry, renew };
   }

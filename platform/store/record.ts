@@ -141,13 +141,13 @@ export function createRecord<Data, Params extends object = object>({
       if (current.current) dispatch(fetch(current.current));
     }, [dispatch]);
     const asked = params ? keyOf(params) : undefined;
-    const isWaiting = useFetchWhenShown(
-      asked,
-      readRecord,
-      reload,
-      (entry) => !entry || isNeeded(entry) || (entry.of !== undefined && entry.of !== asked),
+    const isWaiting = useFetchWhenShown({
+      key: asked,
+      read: readRecord,
+      ask: reload,
+      isNeeded: (entry) => !entry || isNeeded(entry) || (entry.of !== undefined && entry.of !== asked),
       refills,
-    );
+    });
     return isWaiting ? { ...state, fetching: true, error: false, reload } : { ...state, reload };
   }
   return { ...actions, fetch, reset, fetchSaga, domain, useRecord };

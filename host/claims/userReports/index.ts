@@ -133,12 +133,12 @@ export function useUserReports({ type, isVantor }: Params) {
   const reload = () => {
     dispatch(fetch({ type, isVantor, key }));
   };
-  const isWaiting = useFetchWhenShown(
-    type,
-    (state, at) => userReportsDomain.select(state)[at],
-    reload,
-    (now) => !now?.data.length,
-  );
+  const isWaiting = useFetchWhenShown({
+    key: type,
+    read: (state, at) => userReportsDomain.select(state)[at],
+    ask: reload,
+    isNeeded: (now) => !now?.data.length,
+  });
   const operations = useMemo(
     () => ({
       submit: (data: ReportRequest) => dispatch(submit({ data, key })),
