@@ -21,3 +21,7 @@ export const submitActions = <Params = void, Data = unknown, Failure = unknown>(
 
 /** The store key of a domain: "UserPolicies" is kept under "userPolicies". */
 export const keyOfName = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);
+
+/** Writes fields into a reducer's state. Unlike with `Object.assign`, a misspelt field doesn't compile. */
+export const patch = <S extends object>(state: S, fields: Partial<NoInfer<S>>): void =>
+  void Object.assign(state, fields);

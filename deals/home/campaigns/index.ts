@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 import { number, record, text } from '../../../platform/read';
-import { createDomain, entryOutcome, every, fetchActions, latest, outcome } from '../../../platform/store';
+import { createDomain, entryOutcome, every, fetchActions, latest, outcome, patch } from '../../../platform/store';
 import { type CardLook, readCardLook } from '../../common/banners/cardLook';
 import { rowsOf } from '../../shell/answers';
 import { getDefaultParams, locationParams } from '../../shell/defaultParams';
@@ -119,10 +119,10 @@ export const campaigns = createDomain<CampaignsState>({
   reducer: (builder) => {
     const change = (state: CampaignsState, key: string, fields: Partial<CampaignRecord>) => {
       const campaign = state.data.find((one) => String(one.campaignId) === key);
-      if (campaign) Object.assign(campaign, fields);
+      if (campaign) patch(campaign, fields);
     };
     builder
-      .addCase(fetch, (state) => void Object.assign(state, { fetching: true, error: false }))
+      .addCase(fetch, (state) => patch(state, { fetching: true, error: false }))
       .addCase(fetchSuccess, (_, { payload: { campaigns: data, total } }) => ({
         fetched: true,
         fetching: false,
@@ -130,10 +130,7 @@ export const campaigns = createDomain<CampaignsState>({
         data,
         total,
       }))
-      .addCase(
-        fetchFailure,
-        (state, { payload: error }) => void Object.assign(state, { fetched: true, fetching: false, error }),
-      )
+      .addCase(fetchFailure, (state, { payload: error }) => patch(state, { fetched: true, fetching: false, error }))
       .addCase(redeem, (state, { payload: { key } }) =>
         change(state, key, { error: undefined, status: undefined, success: undefined }),
       )

@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
 import { getCurrentPosition } from '../../../platform/device/geolocation';
 import { reportFault } from '../../../platform/faults';
-import { createDomain, latest } from '../../../platform/store';
+import { createDomain, latest, patch } from '../../../platform/store';
 import { CitiesApi, type City } from '../cities';
 import { getConfigs } from '../configs';
 import { GoogleMapsService } from '../googleMaps';
@@ -160,10 +160,10 @@ export const location = createDomain<LocationState>({
         // Nothing of the city before is kept, such as its coordinates.
         state.data = { ...payload, latLng: state.data.latLng };
         state.geolocation.fetching = false;
-        Object.assign(state, { loading: false, error: false, fetchingCity: false });
+        patch(state, { loading: false, error: false, fetchingCity: false });
       })
       .addCase(setCityFailure, (state, { payload }) => {
-        Object.assign(state, { loading: false, error: payload, fetchingCity: false });
+        patch(state, { loading: false, error: payload, fetchingCity: false });
       })
       .addCase(fetchGeolocation, (state, { payload }) => {
         state.geolocation.fetching = true;
@@ -176,7 +176,7 @@ export const location = createDomain<LocationState>({
       .addCase(fetchGeolocationFailure, (state, { payload: error }) => {
         state.geolocation = { fetching: false, enabled: false, error };
         state.data.latLng = [];
-        Object.assign(state, { error, fetchingCity: false });
+        patch(state, { error, fetchingCity: false });
       });
   },
 });

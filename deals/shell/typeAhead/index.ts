@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useEffect, useMemo, useRef } from 'react';
 import { type Fields, list, record } from '../../../platform/read';
-import { createDomain, entryOutcome, every, fetchActions, useOperations } from '../../../platform/store';
+import { createDomain, entryOutcome, every, fetchActions, patch, useOperations } from '../../../platform/store';
 import { getDefaultParams, locationParams } from '../defaultParams';
 import type { CurrentLocation } from '../location';
 import { request } from '../request';
@@ -81,10 +81,10 @@ export const typeAhead = createDomain<Record<TypeAheadKind, TypeAheadEntry>>({
       }))
       .addCase(fetchSuccess, (state, { payload: { type, data } }) => {
         // The text may have been emptied meanwhile, which asks for nothing new.
-        if (state[type].fetching) Object.assign(state[type], { fetching: false, data });
+        if (state[type].fetching) patch(state[type], { fetching: false, data });
       })
       .addCase(fetchFailure, (state, { payload: { type, error } }) => {
-        if (state[type].fetching) Object.assign(state[type], { fetching: false, error });
+        if (state[type].fetching) patch(state[type], { fetching: false, error });
       });
   },
 });

@@ -4,7 +4,7 @@ import { clearFiles } from '../../../platform/device/pickedFiles';
 import { reportFault } from '../../../platform/faults';
 import { endCustomer } from '../../../platform/roots';
 import { tellOtherTabs } from '../../../platform/storage/otherTabs';
-import { createDomain, latest } from '../../../platform/store';
+import { createDomain, latest, patch } from '../../../platform/store';
 import { AUTH, HAND_OVER, SESSION_ENDED, SIGN_OUT, SIGN_OUT_SUCCESS, sessionEnds } from '../../shell/domain';
 import { setUser, setUserProperties } from '../../shell/telemetry';
 import { reset as resetFingerPrint } from '../fingerPrint/actions';
@@ -230,13 +230,13 @@ export const authentication = createDomain<AuthenticationState>({
         state.localChecking = true;
       })
       .addCase(fetchLocalSuccess, (state) => {
-        Object.assign(state, { localChecking: false, localChecked: true });
+        patch(state, { localChecking: false, localChecked: true });
       })
       .addCase(fetchLocalFailure, (state) => {
-        Object.assign(state, { localChecking: false, localChecked: true, userChecked: true, resetTheme: true });
+        patch(state, { localChecking: false, localChecked: true, userChecked: true, resetTheme: true });
       })
       .addCase(auth, (state) => {
-        Object.assign(state, { submitting: true, error: false });
+        patch(state, { submitting: true, error: false });
       })
       .addCase(authFailure, (state, { payload }) => ({
         ...state,
@@ -260,10 +260,10 @@ export const authentication = createDomain<AuthenticationState>({
         visits.push(null);
       })
       .addCase(signOut, (state) => {
-        Object.assign(state, { submitting: true, signOutFailed: false });
+        patch(state, { submitting: true, signOutFailed: false });
       })
       .addCase(signOutSuccess, (state) => {
-        Object.assign(state, {
+        patch(state, {
           authenticated: false,
           currentUser: null,
           submitting: false,
@@ -273,10 +273,10 @@ export const authentication = createDomain<AuthenticationState>({
         state.visits.push(null);
       })
       .addCase(signOutFailure, (state) => {
-        Object.assign(state, { submitting: false, error: false, signOutFailed: true });
+        patch(state, { submitting: false, error: false, signOutFailed: true });
       })
       .addCase(sessionEnded, (state) => {
-        Object.assign(state, {
+        patch(state, {
           expiredFor: state.currentUser?.userId,
           authenticated: false,
           currentUser: null,
