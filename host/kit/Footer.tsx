@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../platform/messages';
 import { config } from '../shell/config';
-import { useAppType } from '../shell/preferences';
+import { useFamily } from '../shell/preferences';
 import { FormattedMessage } from './FormattedMessage';
 import { metrics } from './metrics';
 import { useAccentBackgroundColor, useAccentForegroundColor } from './theme';
@@ -15,7 +15,7 @@ export const messages = messagesOf('app.components.Screen', {
 
 /** The legal line at the foot of a screen; what it is given stands between its texts. */
 export function Footer({ children }: { children?: ReactNode }) {
-  const [appType] = useAppType();
+  const { type: appType } = useFamily();
   const bar = useAccentBackgroundColor(styles.bar);
   const text = useAccentForegroundColor(styles.text);
   if (useIsKeyboardShown()) return null;

@@ -13,7 +13,7 @@ import { deepLinkingHandler } from './navigation/deepLinks';
 import { type RouteName, routes } from './navigation/routes';
 import { useNetworkInformation } from './network';
 import { useNotificationToken } from './notificationToken';
-import { type AppType, useAppType, useFamily, useUserPreferences } from './preferences';
+import { type AppType, useFamily, useUserPreferences } from './preferences';
 import { belongsTo, useUserInformation } from './userInformation';
 
 /** All other screens come in one piece, once the first one is settled. */
@@ -29,7 +29,7 @@ async function firstRouteFor(appType?: AppType): Promise<FirstRoute> {
 
 function Boot() {
   const { checked } = useUserPreferences();
-  const [appType, setAppType] = useAppType();
+  const { type: appType, setAppType } = useFamily();
   const { data: rememberedDetails, clear: clearUserInformation } = useUserInformation();
   useAppConfigs();
   const { currentUser, localChecked, userChecked, signedOut } = useAuthentication();

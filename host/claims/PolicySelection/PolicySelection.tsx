@@ -10,7 +10,7 @@ import { useUserPolicies } from '../../policies/userPolicies';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, handBack, type ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { failureText } from '../failureText';
 import { PolicyChoice } from '../PolicyChoice';
 import type { ServiceRequestType } from '../RequestSelection/serviceRequestTypes';
@@ -46,7 +46,7 @@ type Props = Pick<ScreenProps, 'navigation'> & Pick<PolicySelectionParams, 'requ
 function RequestSending({ navigation, requests, selectedPolicy }: Props) {
   const user = useCurrentUser();
   const { subscriberId: customerId = '' } = user;
-  const [type] = useAppType();
+  const { type } = useFamily();
   const policies = useUserPolicies({ cnic: user.cnic, type });
   const [selected, select] = usePolicyNumbers(policies.data, selectedPolicy);
   const [selectedRequests, setSelectedRequests] = useState(requests);

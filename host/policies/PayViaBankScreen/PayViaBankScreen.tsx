@@ -5,7 +5,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
 import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { hasFailed, NoPolicies } from '../NoPolicies';
 import { useUserPolicies } from '../userPolicies';
 import { BankVoucherCard } from './BankVoucherCard';
@@ -14,7 +14,7 @@ import { messages } from './messages';
 /** How to pay at any bank, with the numbers that it takes. */
 export default function PayViaBankScreen({ navigation }: ScreenProps) {
   const { cnic } = useCurrentUser();
-  const [type] = useAppType();
+  const { type } = useFamily();
   const { fetching, data, error, reload } = useUserPolicies({ cnic, type });
   const toast = useRef<ToastHandle>(null);
   return (

@@ -4,7 +4,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Pager } from '../../kit/Pager';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { NoPolicies } from '../NoPolicies';
 import { useUserPolicyDetail } from '../policyDetail';
 import { type UserPolicy, useUserPolicies } from '../userPolicies';
@@ -24,7 +24,7 @@ function usePage(policies: UserPolicy[], policyId: unknown) {
 /** The customer's policies one at a time. */
 export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ policyId: string; index: number }>) {
   const { cnic, nphCode } = useCurrentUser();
-  const [appType] = useAppType();
+  const { type: appType } = useFamily();
   const { fetching, data: policies, error, reload } = useUserPolicies({ cnic, type: appType });
   const pages = useMemo(
     () => policies.map((policy) => ({ ...policy, appType, nphCode })),

@@ -9,7 +9,7 @@ import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { Toast, type ToastHandle } from '../../kit/Toast';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { hasFailed, NoPolicies } from '../NoPolicies';
 import { useShipmentTracker } from '../shipmentTracker';
 import { useUserPolicies } from '../userPolicies';
@@ -19,7 +19,7 @@ import { messages } from './messages';
 /** Where the documents of a policy are. */
 export default function ShipmentTrackerScreen({ navigation }: ScreenProps) {
   const { cnic } = useCurrentUser();
-  const [type] = useAppType();
+  const { type } = useFamily();
   const { fetching, data: policies, error, reload } = useUserPolicies({ cnic, type });
   const [chosen, setChosen] = useState<string>();
   const isListed = policies.some((policy) => policy.policyNumber === chosen);

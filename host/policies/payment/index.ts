@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { onStoredElsewhere } from '../../../platform/storage/storedElsewhere';
 import { useCurrentUser } from '../../account/authentication';
-import { type AppType, useAppType } from '../../shell/preferences';
+import { type AppType, useFamily } from '../../shell/preferences';
 import type { Submission } from './api';
 import * as actions from './domain';
 import { OPEN_ORDERS, useOpenOrders } from './openOrders';
@@ -87,7 +87,7 @@ function usePayment({ type, nphCode }: Params) {
 
 /** The signed-in customer's payment in the family that the app serves. */
 export function useCurrentPayment() {
-  const [type] = useAppType();
+  const { type } = useFamily();
   const { nphCode } = useCurrentUser();
   return usePayment({ type, nphCode });
 }
@@ -109,7 +109,7 @@ export function usePaidElsewhere({ refresh }: { refresh: (isCertain?: boolean) =
 /** The current payment for a screen that opens one: what is due may have been paid meanwhile, also on another device. */
 export function useOpenedPayment() {
   const payment = useCurrentPayment();
-  const [type = ''] = useAppType();
+  const { type = '' } = useFamily();
   actions.payment.useRequest(
     (entries) => {
       if (!entries[type]?.fetching && !entries[type]?.submitting) payment.load();

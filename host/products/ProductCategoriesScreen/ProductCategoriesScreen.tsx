@@ -5,7 +5,7 @@ import { Loader } from '../../kit/Loader';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { useProductCategories } from '../productCategories';
 import { CategoryCarousel } from './CategoryCarousel';
 import { ProductListModal } from './ProductListModal';
@@ -22,7 +22,7 @@ type Props = ScreenProps & { onBackPress?: () => void; isActive?: boolean };
 
 /** What the insurer offers, by category. */
 export default function ProductCategoriesScreen({ navigation, onBackPress, isActive }: Props) {
-  const [type] = useAppType();
+  const { type } = useFamily();
   const { fetching, data = [], error, reload } = useProductCategories({ type });
   const [activeId, setActiveId] = useState<string>();
   const active = data.find(({ id }) => id === activeId);

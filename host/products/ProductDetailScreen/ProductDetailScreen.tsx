@@ -12,7 +12,7 @@ import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';
 import { goTo, type Navigation, type ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import { type ProductDetailRecord, useProductDetail } from '../productDetail';
 
 const messages = messagesOf('app.screens.ProductDetailScreen', {
@@ -27,7 +27,7 @@ const messages = messagesOf('app.screens.ProductDetailScreen', {
 });
 
 export default function ProductDetailScreen({ navigation, route }: ScreenProps<{ productId: string | number }>) {
-  const [type] = useAppType();
+  const { type } = useFamily();
   const { data, list, fetching, reload } = useProductDetail({ id: route.params?.productId, type });
   const isKnown = Boolean(list?.length);
   return (

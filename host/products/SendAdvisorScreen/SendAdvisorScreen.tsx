@@ -1,7 +1,7 @@
 import { messagesOf } from '../../../platform/messages';
 import { text } from '../../../platform/read';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { useAppType } from '../../shell/preferences';
+import { useFamily } from '../../shell/preferences';
 import type { ContactValues } from '../contactDetails';
 import { LeadScreen } from '../LeadScreen';
 import { useProductCategories } from '../productCategories';
@@ -21,7 +21,7 @@ type Params = { planId: string | number; planName: string };
 export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Params>) {
   const planId = text(route.params?.planId);
   const advisor = useSendAdvisor();
-  const [type] = useAppType();
+  const { type } = useFamily();
   const hasPicker = useProductCategories({ type }).data?.length;
   // An earlier form may have left a plan that this one doesn't show.
   const withShownPlan = (values: ContactValues) =>

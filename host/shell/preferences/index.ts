@@ -62,8 +62,8 @@ function deriveAppType(requested: AppType, status: Status, stored?: AppType): Ap
 /** What a customer chooses stays, unless there is nothing of theirs; at a sign-in and a start their policies decide. */
 type SetAppType = (requested: AppType, customer?: Customer, options?: { isStart: boolean }) => void;
 
-/** The family, its setter, card membership, whether it is takaful, and whether the card is active. */
-export function useAppType(): [AppType | undefined, SetAppType, boolean | undefined, boolean, boolean | undefined] {
+/** The chosen family, and what of the card programme belongs to the customer in it. */
+export function useFamily() {
   const { data, update } = useUserPreferences();
   const store = useStore<Record<string, unknown>>();
   const setAppType = useCallback<SetAppType>(
@@ -81,13 +81,13 @@ export function useAppType(): [AppType | undefined, SetAppType, boolean | undefi
     },
     [store, update],
   );
-  return [data?.appType, setAppType, data?.isVantor, data?.appType === 'islamic', data?.isActiveVantor];
-}
-
-/** The chosen family, and what of the card programme belongs to the customer in it. */
-export function useFamily() {
-  const [type, setAppType, isVantor, isTakaful, isActiveVantor] = useAppType();
-  return { type, setAppType, isVantor, isTakaful, isActiveVantor };
+  return {
+    type: data?.appType,
+    setAppType,
+    isVantor: data?.isVantor,
+    isTakaful: data?.appType === 'islamic',
+    isActiveVantor: data?.isActiveVantor,
+  };
 }
 
 /** The customer's tier of the card programme in a family, as the server sent it. */

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { useCurrentUser } from '../../account/authentication';
 import type { Navigation } from '../navigation/types';
-import { type AppType, useAppType } from '.';
+import { type AppType, useFamily } from '.';
 
 /**
  * Leads home in another family. A wallet's page further down may ask first: when the customer stays there, the family stays
  * as well.
  */
 export function useFamilyChange(navigation: Navigation) {
-  const [, setAppType] = useAppType();
+  const { setAppType } = useFamily();
   const user = useCurrentUser();
   const waiting = useRef<() => void>(undefined);
   // A step that was held up comes again without this event, which tells of a new one.
