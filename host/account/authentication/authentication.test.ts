@@ -158,6 +158,16 @@ test("a customer's late record doesn't pass for that of the one who is signing i
   expect([...seen].filter(Boolean)).toEqual(['Sana Malik']);
 });
 
+test.each([{ mode: 'fail' }, { mode: 'answer', answer: { status: 'N' } }] as const)(
+  'a sign-in whose request for the details meets %j lets nobody in at the next start',
+  async (fault) => {
+    await server.insurer.switch({ path: '/public/qv2/detail', ...fault, times: 1 });
+    await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+    await restore();
+    expect(state()).toMatchObject({ authenticated: false, currentUser: null });
+  },
+);
+
 test('what the device keeps of one customer is not shown to the next', async () => {
   await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
   await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Ayesha'));

@@ -146,6 +146,7 @@ function* showUser(user: CurrentUser): Generator {
   yield call(tellOtherTabs, user.userId);
 }
 
+/** A new sign-in that fails here leaves nothing on the device: the next start would be that customer's after all. */
 function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
   try {
     const stored = restored ? ((yield call(api.getUserLocal)) as CurrentUser | null) : null;
@@ -155,6 +156,7 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
     }
     const { status, response } = (yield call(askForUser, Boolean(stored))) as Awaited<ReturnType<typeof api.getUser>>;
     if (status !== 200) {
+      if (!restored) yield call(api.localSignOut);
       yield put(authFailure({ error: 'Something went wrong on fetching user detail' }));
     } else if (!stored || JSON.stringify(stored) !== JSON.stringify(response)) {
       // As texts: what the server leaves out is lost on the device.
@@ -164,6 +166,7 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
     }
   } catch (error) {
     reportFault(error);
+    if (!restored) yield call(api.localSignOut);
     yield put(authFailure({ error: 'Not Authorized' }));
   }
 }
