@@ -133,15 +133,40 @@ test("details that one customer entered are forgotten when another signs in, and
   view.unmount();
 });
 
-test('who signs out while the device is being registered for messages gets none here', async () => {
+test.each([
+  ['is on its way', () => new Promise(() => {})],
+  ['has failed', () => Promise.reject(new TypeError('Network request failed'))],
+])('who signs out gets no messages here, also when the registration of the device %s', async (_, registration) => {
   const { store, view } = await start({ UserPreferences: { appType: 'conventional' } });
   const send = global.fetch;
+  const register = jest.fn(registration);
   global.fetch = ((url: string, init) =>
-    url.includes('/notification/token') ? new Promise(() => {}) : send(url, init)) as typeof fetch;
+    url.includes('/notification/token') ? register() : send(url, init)) as typeof fetch;
   await act(async () => void store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' })));
-  await waitFor(() => expect(store.getState().notificationToken).toMatchObject({ submitting: true }));
+  await waitFor(() => expect(register).toHaveBeenCalled());
   jest.mocked(deleteToken).mockClear();
   await act(async () => void store.dispatch(signOut({ id: 'ayesha@example.com' })));
   await waitFor(() => expect(deleteToken).toHaveBeenCalled());
   view.unmount();
+});
+
+test("the device's token is given up before another customer is registered with it", async () => {
+  const deletion = jest.mocked(deleteToken).mockClear();
+  const server = startInsurer();
+  const registrations = () => server.insurer.requests('/public/notification/token').length;
+  const signInAs = async (id: string, outcome: object) => {
+    const { store, view } = await start({ UserPreferences: { appType: 'conventional' } }, server);
+    await act(async () => void store.dispatch(auth({ id, password: 'quillo123' })));
+    await waitFor(() => expect(store.getState().notificationToken).toMatchObject({ submitting: false, ...outcome }));
+    view.unmount(); // as when the app ends without a sign-out
+  };
+  const submitted = { submitted: expect.any(String) };
+  await signInAs('ayesha@example.com', submitted);
+  await signInAs('ayesha@example.com', submitted);
+  expect([deletion.mock.calls.length, registrations()]).toEqual([0, 2]);
+  deletion.mockRejectedValueOnce('offline');
+  await signInAs('sana@example.com', { error: 'offline' });
+  expect([deletion.mock.calls.length, registrations()]).toEqual([1, 2]);
+  await signInAs('sana@example.com', submitted);
+  expect([deletion.mock.calls.length, registrations()]).toEqual([2, 3]);
 });

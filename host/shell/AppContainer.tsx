@@ -34,7 +34,7 @@ function Boot() {
   useAppConfigs();
   const { currentUser, localChecked, userChecked, signedOut } = useAuthentication();
   useSessionEnd();
-  const { submit: submitToken, removeToken, submitted, submitting } = useNotificationToken();
+  const { submit: submitToken, removeToken } = useNotificationToken();
 
   const [firstRoute, setFirstRoute] = useState<FirstRoute | null>(null);
   const choosing = useRef(false);
@@ -58,10 +58,13 @@ function Boot() {
   useReopenedArea(isStarted);
 
   const userId = currentUser?.userId;
+  const lastUserId = useRef<string>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the signed-in customer alone
   useEffect(() => {
-    if (userId) submitToken();
-    else if (submitted || submitting) removeToken();
+    if (userId) submitToken(userId);
+    // Also when nothing was registered in this run: an earlier one may have done it.
+    else if (lastUserId.current) removeToken();
+    lastUserId.current = userId;
   }, [userId]);
 
   const isRead = checked && userChecked;
