@@ -120,13 +120,13 @@ journey('a password is changed, but not to one used before', async ({ page, deep
   await fill(page, 'Confirm New Password', PASSWORD);
   await press(page, 'Submit');
   await see(page, 'Please do not use previous password');
-  await fill(page, 'Enter New Password', 'another one'); // blanks are dropped
-  await fill(page, 'Confirm New Password', 'anotherone');
+  await fill(page, 'Enter New Password', 'another one');
+  await fill(page, 'Confirm New Password', 'another one');
   await press(page, 'Submit');
   await see(page, 'Your new password has been successfully updated');
   await press(page, 'Home');
   await signOut(page);
-  await signIn(page, 'ayesha@example.com', 'anotherone');
+  await signIn(page, 'ayesha@example.com', 'another one');
   await signedIn(page);
 });
 

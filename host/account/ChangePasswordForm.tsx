@@ -15,8 +15,6 @@ const messages = messagesOf('app.screens.ResetPasswordScreen', {
 type Values = { currentPassword: string; password: string; confirmPassword: string };
 type Props = { submitting: boolean; onSubmit: (values: Values) => void };
 
-const noBlanks = /\s/g;
-
 export function ChangePasswordForm({ submitting, onSubmit }: Props) {
   const { control, formState, handleSubmit, setFocus } = useForm<Values>({
     mode: 'all',
@@ -41,7 +39,6 @@ export function ChangePasswordForm({ submitting, onSubmit }: Props) {
           name="password"
           rules={{ deps: 'confirmPassword' }}
           label={passwordMessages.passwordLabel}
-          blackListCharactersRegex={noBlanks}
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => setFocus('confirmPassword')}
@@ -52,7 +49,6 @@ export function ChangePasswordForm({ submitting, onSubmit }: Props) {
           rules={{ validate: (value, { password }) => value === password }}
           hint={messages.confirmPasswordHint}
           label={messages.confirmPasswordLabel}
-          blackListCharactersRegex={noBlanks}
           returnKeyType="go"
           onSubmitEditing={submit}
         />
