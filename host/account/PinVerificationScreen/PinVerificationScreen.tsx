@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isUnanswered } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { Button } from '../../kit/Button';
@@ -29,17 +30,21 @@ type Props = ScreenProps<PinVerificationParams>;
 function PinVerification({ navigation, route }: Props) {
   const { id = '', facebook, google, noAutoGenerate, onVerifySuccess } = route.params ?? {};
   const account = { id, facebook, google };
-  const { submitting, error, verifySuccess, generate, verify, reset } = usePinVerification();
+  const { submitting, error, generateSuccess, verifySuccess, generate, verify, reset } = usePinVerification();
   const { submitting: signingIn } = useAuthentication(); // what mostly follows
   const [pin, setPin] = useState('');
+  const [isSent, setIsSent] = useState(true);
   const [waiting, setWaiting] = useState(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
-  useEffect(() => {
-    reset(); // what an earlier screen has asked is no answer here
-    if (!noAutoGenerate) generate(account);
-  }, []);
-
+  const ask = useOwnOutcome(
+    { submitting, error, success: generateSuccess },
+    {
+      onFailure: () => {
+        setIsSent(false);
+        setWaiting(false);
+      },
+    },
+  );
   const send = useOwnOutcome(
     { submitting, error, success: verifySuccess },
     {
@@ -47,16 +52,26 @@ function PinVerification({ navigation, route }: Props) {
         onVerifySuccess?.();
         reset();
       },
+      // The PIN may be used up: then a new one is the only way on.
+      onFailure: (failure) => isUnanswered(failure) && setWaiting(false),
     },
   );
+  // Below the outcomes, whose effects would take the state before the request for its answer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
+  useEffect(() => {
+    reset(); // what an earlier screen has asked is no answer here
+    if (!noAutoGenerate) ask(() => generate(account));
+  }, []);
+
   const submit = () => {
     if (!pin || submitting) return;
     send(() => verify({ ...account, pin }));
     setPin('');
   };
   const resend = () => {
-    generate(account);
+    ask(() => generate(account));
     setPin('');
+    setIsSent(true);
     setWaiting(true);
   };
 
@@ -66,7 +81,7 @@ function PinVerification({ navigation, route }: Props) {
       navigation={navigation}
       overlay={(submitting || signingIn) && <LoadingOverlay />}
       headerTitle={messages.header}
-      screenSubtitle={messages.screenSubtitle}
+      screenSubtitle={isSent && messages.screenSubtitle}
     >
       <ErrorLine error={error} />
       <PinCodeInput onCodeInput={setPin} onSubmit={submit} />

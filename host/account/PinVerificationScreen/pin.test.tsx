@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { ThemeProvider } from '../../kit/theme';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { configureAppStore } from '../../shell/store';
+import type { PinVerificationParams } from '../pinVerification';
 import { PinInput } from './PinInput';
 import PinVerificationScreen from './PinVerificationScreen';
 import { ResendCountdown } from './ResendCountdown';
@@ -61,20 +62,19 @@ test('counts from 120 to 0 and completes a second later, also when timers stood 
   jest.useRealTimers();
 });
 
-test('a PIN that turns out right for one account does not let in another', async () => {
+/** Shows the screen for an account; its requests are answered by hand. */
+function open(params: Partial<PinVerificationParams> = {}) {
   const answers: ((answer: Response) => void)[] = [];
   global.fetch = () => new Promise((resolve) => answers.push(resolve));
-  const yes = (at: number) => act(async () => answers[at]?.(new Response('{"status":"Y"}')));
-  const onVerifySuccess = jest.fn();
   const store = configureAppStore();
   const navigation = { isFocused: () => true, canGoBack: () => true } as unknown as ScreenProps['navigation'];
-  const show = (id: string) => (
+  const of = (id: string) => (
     <Provider store={store}>
       <IntlProvider locale="en">
         <ThemeProvider>
           <PinVerificationScreen
             navigation={navigation}
-            route={{ name: 'pinVerification', params: { id, noAutoGenerate: true, onVerifySuccess } }}
+            route={{ name: 'pinVerification', params: { id, noAutoGenerate: true, ...params } }}
           />
         </ThemeProvider>
       </IntlProvider>
@@ -84,13 +84,41 @@ test('a PIN that turns out right for one account does not let in another', async
     for (const cell of screen.getAllByLabelText(/ \d$/)) fireEvent.changeText(cell, '1');
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Submit' })));
   };
-  render(show('one@x.example'));
+  const answer = async (at: number, response: Response) => {
+    await waitFor(() => expect(answers.length).toBeGreaterThan(at));
+    await act(async () => answers[at]?.(response));
+  };
+  render(of('one@x.example'));
+  return { enter, answer, change: (id: string) => screen.rerender(of(id)) };
+}
+const saying = (status: string) => new Response(JSON.stringify({ status }));
+
+test('a new PIN can be asked for at once when none was sent or the answer to one was lost, not after a wrong one', async () => {
+  const resend = () => screen.getByRole('button', { name: 'Resend' });
+  const { enter, answer } = open({ noAutoGenerate: false });
+  await answer(0, saying('N'));
+  screen.getByText('Pin not generated please try again!');
+  expect(screen.queryByText(/We have sent you|Seconds/)).toBeNull();
+
+  fireEvent.press(resend());
+  await answer(1, saying('Y'));
+  expect(screen.getAllByText(/We have sent you|Seconds/)).toHaveLength(2);
   await enter();
-  screen.rerender(show('other@x.example'));
+  await answer(2, saying('N'));
+  expect(resend()).toBeDisabled();
   await enter();
-  await waitFor(() => expect(answers).toHaveLength(2));
-  await yes(0);
+  await answer(3, new Response('', { status: 500 }));
+  expect(resend()).toBeEnabled();
+});
+
+test('a PIN that turns out right for one account does not let in another', async () => {
+  const onVerifySuccess = jest.fn();
+  const { enter, answer, change } = open({ onVerifySuccess });
+  await enter();
+  change('other@x.example');
+  await enter();
+  await answer(0, saying('Y'));
   expect(onVerifySuccess).not.toHaveBeenCalled();
-  await yes(1);
+  await answer(1, saying('Y'));
   expect(onVerifySuccess).toHaveBeenCalledTimes(1);
 });
