@@ -108,16 +108,19 @@ journey('a password forgotten for an unknown id: no mail is said to be sent', as
   await see(page, /has been sent to your email address/);
   await fill(page, 'Email Address / Mobile Number', 'nobody@example.com');
   await press(page, 'Reset Password');
-  await see(page, 'Email failed please try again later!');
+  await see(page, /^We could not send the email/);
   await seeNot(page, /has been sent to your email address/);
 });
 
 journey('a password is changed, but not to one used before', async ({ page, deepLink }) => {
   await startSignedIn(page, 'ayesha@example.com');
   await deepLink('varnellife://reset-password');
-  await fill(page, 'Enter Current Password', PASSWORD);
+  await fill(page, 'Enter Current Password', 'mistyped');
   await fill(page, 'Enter New Password', PASSWORD);
   await fill(page, 'Confirm New Password', PASSWORD);
+  await press(page, 'Submit');
+  await see(page, 'Change Password Failed. Please check your current password.');
+  await fill(page, 'Enter Current Password', PASSWORD);
   await press(page, 'Submit');
   await see(page, 'Please do not use previous password');
   await fill(page, 'Enter New Password', 'another one');

@@ -23,7 +23,7 @@ const messages = messagesOf('app.screens.EmailLoginScreen', {
   errorCode_P: 'Please enter valid password.',
   errorCode_U: 'User does not exist. Please register.',
   errorCode_S: 'Please verify your pin.',
-  errorCode_F: 'Password was changed, kindly login via username/password.',
+  errorCode_F: 'We could not sign you in by fingerprint. Please sign in as usual.',
   fingerPrintButtonLabel: 'Sign in with Fingerprint',
   footerButtonLabel: 'Register Now',
   footerTextLabel: 'Do you need assistance? ',

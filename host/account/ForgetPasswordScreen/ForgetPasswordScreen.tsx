@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isUnanswered } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
 import { useOwnOutcome } from '../../../platform/store';
 import { Form } from '../../kit/Form';
@@ -25,14 +26,14 @@ const messages = messagesOf('app.screen.ForgetPasswordScreen', {
   buttonLabel: 'Reset Password',
   footerButtonLabel: 'Do you need assistance? ',
   footerTextButtonLabel: 'Contact Us ',
-  EF: 'Email failed please try again later! ',
+  notSent: 'We could not send the email. Please check your email address or mobile number and try again.',
 });
 
 export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
   const domain = useUserPassword();
   const [isSent, setIsSent] = useState(false);
   const [error, setError] = useState<unknown>(false);
-  const emailFailed = useFormattedMessage(messages.EF);
+  const notSent = useFormattedMessage(messages.notSent);
   const userId = useRef('');
 
   const send = useOwnOutcome(domain, {
@@ -50,8 +51,7 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
       goTo(navigation, 'pinVerification', params);
       domain.reset();
     },
-    // Other codes mean nothing to a reader.
-    onFailure: (code) => setError(code === 'EF' ? emailFailed : true),
+    onFailure: (failure) => setError(isUnanswered(failure) || notSent),
   });
   const { isValid, submit, input } = useUserIdForm((entered) => {
     userId.current = entered.trim();

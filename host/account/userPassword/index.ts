@@ -53,7 +53,7 @@ const operations = {
   change: operation('CHANGE_PASSWORD', changePassword, (answer) =>
     answer.message === 'NUPP'
       ? 'Please do not use previous password'
-      : 'Change Password Failed. Please try again later.',
+      : 'Change Password Failed. Please check your current password.',
   ),
   // This request alone words its refusal under `password`.
   setNew: operation('SET_NEW_PASSWORD', setNewPassword, (answer) => answer.password),
