@@ -1,6 +1,7 @@
 import { list, record, text } from '../../../platform/read';
 import { createSubmission } from '../../../platform/store';
 import { request } from '../../shell/request';
+import { plainNumber } from '../plainNumber';
 
 type Answer = {
   status: string;
@@ -18,7 +19,7 @@ async function submit({ cnic }: { cnic: string }): Promise<Answer> {
     url: '/public/qv2/checkcnic',
     method: 'POST',
     // The server's own spelling.
-    body: { subcriberPolicyNic: cnic.replaceAll('-', '') },
+    body: { subcriberPolicyNic: plainNumber(cnic) },
   });
   if (answer?.status === 'Y') return answer;
   const { message, subLoginType, subId } = record(answer);

@@ -1,6 +1,7 @@
 import { createSubmission } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { providerLetter } from '../authentication/api';
+import { plainMobile, plainNumber } from '../plainNumber';
 
 export type Registration = {
   cnic: string;
@@ -22,12 +23,12 @@ async function submit(values: Registration): Promise<ApiEnvelope> {
     url: '/public/qv2',
     method: 'POST',
     body: {
-      subcriberPolicyNic: values.cnic,
+      subcriberPolicyNic: plainNumber(values.cnic),
       subscriberTkfCon: values.subscriberTkfCon ?? '',
       subscriberUserId: values.userId,
       subscriberName: values.name,
       subscriberEmail: values.email,
-      subscriberMobile: values.phone,
+      subscriberMobile: plainMobile(values.phone),
       subscriberProfilePic: values.profilePicture ?? '',
       subscriberPassword: values.password,
       subscriberDob: '',
