@@ -35,7 +35,10 @@ journey('somebody with a policy registers', async ({ page, server, storage, deep
   await see(page, 'Policy does not exist');
 
   // What was entered is still there.
-  await fill(page, 'CNIC/Policy *', '42101-0000008-9');
+  await fill(page, 'CNIC/Policy *', '42101–0000008 9 ');
+  await server.switches({ path: '/public/qv2/checkcnic', mode: 'fail', times: 1 });
+  await press(page, 'Next');
+  await see(page, /^We could not reach our server/);
   await press(page, 'Next');
   await see(page, 'Security Pin');
   await typePin(page, '000000');
@@ -73,6 +76,8 @@ journey('a card that already has an account leads nowhere in a circle', async ({
   await see(page, 'Security Pin');
   await press(page, 'Back');
   await press(page, 'Next');
+  await see(page, 'You are registered. Please sign in.');
+  await press(page, 'Ok');
   await see(page, 'Keep me logged in');
 });
 

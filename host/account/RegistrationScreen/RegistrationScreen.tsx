@@ -21,6 +21,7 @@ const messages = messagesOf('app.screens.RegistrationScreen', {
   formScreenSubtitle: 'Please provide your detail',
   nextButtonLabel: 'Next',
   CDNE: 'Policy does not exist',
+  offline: 'We could not reach our server. Please check your connection and try again.',
   ise: 'Internal Sever Error',
   NA: notUpdated,
   DNM: notUpdated,

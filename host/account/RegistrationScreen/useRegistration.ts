@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { isUnanswered } from '../../../platform/faults';
+import { showAlert } from '../../../platform/dialog/alert';
+import { isUnanswered, RequestFailure } from '../../../platform/faults';
 import { useOwnOutcome } from '../../../platform/store';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
@@ -10,11 +11,17 @@ import { type Registration, useUserRegistration } from '../userRegistration';
 
 /** What the customer enters beside the id. */
 export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
-/** Why a registration was refused: a code of the server's, or "ise" for all others. "UX": the card has an account. */
-type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'UX' | 'ise';
+/**
+ * Why a registration failed: a code of the server's, "offline" without a connection, or "ise" for all else. "UX": the card
+ * has an account.
+ */
+type RefusalCode = 'CDNE' | 'NA' | 'DNM' | 'UX' | 'offline' | 'ise';
 
 const refusalCodes: unknown[] = ['CDNE', 'NA', 'DNM'];
-const toRefusal = (code: unknown) => (refusalCodes.includes(code) ? (code as RefusalCode) : 'ise');
+function toRefusal(failure: unknown, code: unknown): RefusalCode {
+  if (failure instanceof RequestFailure && failure.kind === 'offline') return 'offline';
+  return refusalCodes.includes(code) ? (code as RefusalCode) : 'ise';
+}
 
 /** Ways to sign in are named by letters here, by words there; whatever is no provider is a typed id. */
 const letters: Record<string, string> = { facebook: 'F', f: 'F', google: 'G', g: 'G', apple: 'A', a: 'A' };
@@ -36,8 +43,11 @@ export function useRegistration(navigation: Navigation) {
   /** The ids registered here, also those whose answer was lost: no other is known to be a card's account. */
   const registered = useRef(new Set<string>());
 
-  const openSignIn = ({ provider, userId }: UserInfo) =>
-    provider === 'D' ? goTo(navigation, 'emailLogin', { userId }) : goTo(navigation, 'signIn');
+  const openSignIn = ({ provider, userId }: UserInfo) => {
+    if (provider === 'D') goTo(navigation, 'emailLogin', { userId });
+    else goTo(navigation, 'signIn');
+    showAlert('Register', 'You are registered. Please sign in.', [{ text: 'Ok' }], { cancelable: true });
+  };
 
   const signIn = useOwnOutcome(
     { submitting, error: authError, success: isLoggedIn },
@@ -61,7 +71,7 @@ export function useRegistration(navigation: Navigation) {
     },
     onFailure: (answer) => {
       if (entered && isUnanswered(answer)) registered.current.add(entered.userInfo.userId);
-      setRefusal(toRefusal((answer as { message?: string } | undefined)?.message));
+      setRefusal(toRefusal(answer, (answer as { message?: string } | undefined)?.message));
     },
   });
   const register = (more: Partial<Registration>) => {
@@ -80,7 +90,7 @@ export function useRegistration(navigation: Navigation) {
     onFailure: (failure) => {
       cnicCheck.reset();
       const { errorCode, subLoginType, subId } = (failure ?? {}) as CNICRefusal;
-      if (errorCode !== 'UX' || !entered) setRefusal(toRefusal(errorCode));
+      if (errorCode !== 'UX' || !entered) setRefusal(toRefusal(failure, errorCode));
       else if (isNewWayIn(entered.userInfo.provider, subLoginType)) register({ subId });
       else if (registered.current.has(entered.userInfo.userId)) openSignIn(entered.userInfo);
       else setRefusal('UX');
