@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useOwnOutcome } from '../../platform/store';
 import type { RouteName } from '../shell/navigation/routes';
 import { goTo, type Navigation } from '../shell/navigation/types';
@@ -41,6 +41,8 @@ export function useAuthenticationFlows({ navigation, promptSignIn = false, onSta
   const route = useRoute();
   const [userInfo, setUserInfo] = useState<UserInfo>();
   const [error, setError] = useState<unknown>(false);
+  /** How often a provider was asked. */
+  const asked = useRef(0);
 
   const ask = useOwnOutcome(
     { submitting, error: authError, success: isLoggedIn },
@@ -84,12 +86,20 @@ export function useAuthenticationFlows({ navigation, promptSignIn = false, onSta
   };
   return {
     loading: submitting || check.submitting,
-    /** Set when the check or the sign-in failed for another reason than the customer's. */
+    /** Set when the provider, the check or the sign-in failed for another reason than the customer's. */
     error,
     startWithId: (id: string) => start({ userId: id.trim(), provider: 'D' }),
     async startWith(provider: SocialId) {
-      const profile = await askProvider(provider);
-      if (profile) start({ ...profile, [provider]: true });
+      setError(false);
+      asked.current += 1;
+      const turn = asked.current;
+      try {
+        const profile = await askProvider(provider);
+        if (profile) start({ ...profile, [provider]: true });
+      } catch {
+        // A second press ends the first one's question on some phones; the customer still has the second before them.
+        if (turn === asked.current) setError(true);
+      }
     },
   };
 }

@@ -6,7 +6,7 @@ import type { SocialAccount } from './types';
 
 export type { SocialAccount };
 
-// Each sign-in rejects when the customer cancels it or the provider fails.
+// Each sign-in gives nothing when the customer cancels it, and rejects when the provider fails.
 
 const orAbsent = <T>(value: T | null | undefined): T | undefined => value ?? undefined;
 
@@ -23,11 +23,11 @@ const readFacebookAccount = (
     new GraphRequestManager().addRequest(request).start();
   });
 
-export async function signInWithFacebook(permissions: string[]): Promise<SocialAccount> {
+export async function signInWithFacebook(permissions: string[]): Promise<SocialAccount | null> {
   if (!facebook) throw new Error('Built without a Facebook app id');
   const { AccessToken, LoginManager, Profile } = facebook;
   const { isCancelled } = await LoginManager.logInWithPermissions(permissions);
-  if (isCancelled) throw new Error('Sign-in cancelled');
+  if (isCancelled) return null;
   const token = (await AccessToken.getCurrentAccessToken())?.accessToken;
   // On iOS whoever declines to be tracked gets a profile alone.
   if (!token && Platform.OS !== 'ios') throw new Error('No access token');
@@ -46,14 +46,14 @@ export async function signInWithFacebook(permissions: string[]): Promise<SocialA
 
 export const signOutOfFacebook = async (): Promise<void> => facebook?.LoginManager.logOut();
 
-export async function signInWithGoogle(): Promise<SocialAccount> {
+export async function signInWithGoogle(): Promise<SocialAccount | null> {
   await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   GoogleSignin.configure({
     webClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
     iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
   });
   const { data } = await GoogleSignin.signIn();
-  if (!data) throw new Error('Sign-in cancelled');
+  if (!data) return null;
   const { id, name, givenName, familyName, email, photo } = data.user;
   return {
     id,
@@ -72,9 +72,14 @@ export async function signOutOfGoogle(): Promise<void> {
 export const isAppleAvailable = (): boolean => Platform.OS === 'ios';
 
 /** Rejects with "Revoked" when the credential isn't authorised. Apple knows no signing out. */
-export async function signInWithApple(): Promise<SocialAccount> {
+export async function signInWithApple(): Promise<SocialAccount | null> {
   const { EMAIL, FULL_NAME } = Apple.AppleAuthenticationScope;
-  const { user, email, fullName } = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
+  const credential = await Apple.signInAsync({ requestedScopes: [EMAIL, FULL_NAME] }).catch((error) => {
+    if (error.code === 'ERR_REQUEST_CANCELED') return null;
+    throw error;
+  });
+  if (!credential) return null;
+  const { user, email, fullName } = credential;
   const state = await Apple.getCredentialStateAsync(user);
   if (state !== Apple.AppleAuthenticationCredentialState.AUTHORIZED) throw new Error('Revoked');
   const names = [fullName?.givenName, fullName?.familyName].filter(Boolean);

@@ -6,7 +6,7 @@ export type { SocialAccount };
 
 // Where the app is tried, a few invented people stand in for the providers.
 
-async function choose(provider: string, accounts: SocialAccount[]): Promise<SocialAccount> {
+async function choose(provider: string, accounts: SocialAccount[]): Promise<SocialAccount | null> {
   if (!process.env.EXPO_PUBLIC_TRIAL) {
     await showDialog({
       title: 'Only on phones',
@@ -14,7 +14,7 @@ async function choose(provider: string, accounts: SocialAccount[]): Promise<Soci
       cancelable: true,
       actions: [{ text: 'Ok', value: undefined }],
     });
-    throw new Error('Not available in a browser');
+    return null;
   }
   const account = await showDialog<SocialAccount | undefined>({
     title: 'Choose a sample profile',
@@ -26,14 +26,13 @@ async function choose(provider: string, accounts: SocialAccount[]): Promise<Soci
       { text: 'Cancel', value: undefined, style: 'cancel' },
     ],
   });
-  if (!account) throw new Error('Sign-in cancelled');
-  return account;
+  return account ?? null;
 }
 
-export const signInWithFacebook = (_permissions: string[]): Promise<SocialAccount> =>
+export const signInWithFacebook = (_permissions: string[]): Promise<SocialAccount | null> =>
   choose('Facebook', sampleAccounts.facebook);
-export const signInWithGoogle = (): Promise<SocialAccount> => choose('Google', sampleAccounts.google);
-export const signInWithApple = (): Promise<SocialAccount> => choose('Apple', sampleAccounts.apple);
+export const signInWithGoogle = (): Promise<SocialAccount | null> => choose('Google', sampleAccounts.google);
+export const signInWithApple = (): Promise<SocialAccount | null> => choose('Apple', sampleAccounts.apple);
 export const isAppleAvailable = (): boolean => true;
 export const signOutOfFacebook = async (): Promise<void> => {};
 export const signOutOfGoogle = async (): Promise<void> => {};

@@ -1,11 +1,16 @@
 import { Platform } from 'react-native';
 
-const mockAnswers = { token: null as string | null, profile: null as object | null, asked: null as object | null };
+const mockAnswers = {
+  isCancelled: false,
+  token: null as string | null,
+  profile: null as object | null,
+  asked: null as object | null,
+};
 jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: {} }));
 jest.mock('expo-apple-authentication', () => ({}));
 jest.mock('../telemetry/facebook', () => ({
   facebook: {
-    LoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
+    LoginManager: { logInWithPermissions: async () => ({ isCancelled: mockAnswers.isCancelled }) },
     AccessToken: { getCurrentAccessToken: async () => mockAnswers.token && { accessToken: mockAnswers.token } },
     Profile: { getCurrentProfile: async () => mockAnswers.profile },
     GraphRequest: class {
@@ -26,14 +31,15 @@ const { signInWithFacebook } = jest.requireActual<typeof import('.')>('.');
 
 const profile = { userID: '7', name: 'Bilal' };
 test.each([
+  ['ios', 'nobody, for the customer cancelled it', { isCancelled: true }, null],
   ['ios', 'no token, for tracking was declined', { profile }, { id: '7', name: 'Bilal' }],
   ['ios', 'neither token nor user id', { profile: { name: 'Bilal' } }, 'No profile'],
   ['android', 'no token', { profile }, 'No access token'],
   ['android', 'a profile that is late', { token: 't', asked: { id: '7', email: 'b@example.com' } }, { id: '7' }],
 ] as const)('Facebook on %s gives %s', async (system, _, answers, expected) => {
   Platform.OS = system;
-  Object.assign(mockAnswers, { token: null, profile: null, asked: null }, answers);
+  Object.assign(mockAnswers, { isCancelled: false, token: null, profile: null, asked: null }, answers);
   const account = await signInWithFacebook([]).catch((error: Error) => error.message);
   if (typeof expected === 'string') expect(account).toBe(expected);
-  else expect(account).toMatchObject(expected);
+  else expect(account).toEqual(expected && expect.objectContaining(expected));
 });

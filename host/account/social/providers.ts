@@ -31,21 +31,24 @@ const profileOf = (provider: SocialId, { id, name, email, picture }: SocialAccou
 
 // The app needs to know who somebody is, no more: it signs out of the provider as soon as it does.
 
-async function loginWithFacebook(): Promise<SocialProfile> {
+async function loginWithFacebook(): Promise<SocialProfile | null> {
   const account = await signInWithFacebook([...config.FACEBOOK_PERMISSIONS]);
+  if (!account) return null;
   signOutOfFacebook().catch(() => {});
   const picture = `https://graph.facebook.com/${account.id}/picture?type=large`;
   return profileOf('facebook', { ...account, picture });
 }
 
-async function loginWithGoogle(): Promise<SocialProfile> {
+async function loginWithGoogle(): Promise<SocialProfile | null> {
   const account = await signInWithGoogle();
+  if (!account) return null;
   signOutOfGoogle().catch(() => {});
   return profileOf('google', account);
 }
 
-async function appleAuthentication(): Promise<SocialProfile> {
+async function appleAuthentication(): Promise<SocialProfile | null> {
   const account = await signInWithApple();
+  if (!account) return null;
   const { id, givenName, familyName, email } = account;
   return {
     ...profileOf('apple', account),
@@ -58,5 +61,5 @@ async function appleAuthentication(): Promise<SocialProfile> {
 
 const providers = { facebook: loginWithFacebook, google: loginWithGoogle, apple: appleAuthentication };
 
-/** Asks a provider who the customer is; nothing when that was cancelled or failed. */
-export const askProvider = (id: SocialId): Promise<SocialProfile | null> => providers[id]().catch(() => null);
+/** Asks a provider who the customer is: nobody when they cancel it. */
+export const askProvider = (id: SocialId): Promise<SocialProfile | null> => providers[id]();
