@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import { deleteToken } from '../../platform/messaging';
 import * as device from '../../platform/storage/values';
 import { startInsurer } from '../../sandbox/testing';
-import { useCurrentUser } from '../account/authentication';
-import { auth, signOut, UPDATE_STATUS } from '../account/authentication/domain';
+import { selectAuthenticationDomain, useCurrentUser } from '../account/authentication';
+import { auth, setCurrentUser, signOut, UPDATE_STATUS } from '../account/authentication/domain';
 import { ThemeProvider } from '../kit/theme';
 import { AppContainer } from './AppContainer';
 import { type AppType, preferences, useFamily } from './preferences';
@@ -90,6 +90,17 @@ test.each([
   const { store, view, signIn } = await startAs(counts, stored);
   await signIn();
   expect(preferences.domain.select(store.getState()).data).toMatchObject({ appType: family });
+  view.unmount();
+});
+
+test('a first policy that the stored record did not know yet decides the family', async () => {
+  const { store, view, signIn } = await startAs([0, 0, 0, 1], 'islamic');
+  await signIn();
+  const { currentUser } = selectAuthenticationDomain(store.getState());
+  if (!currentUser) throw new Error('Nobody is signed in.');
+  const status = { ...currentUser.status, conventionalCount: 1 };
+  await act(async () => void store.dispatch(setCurrentUser({ ...currentUser, status })));
+  expect(preferences.domain.select(store.getState()).data).toMatchObject({ appType: 'conventional' });
   view.unmount();
 });
 

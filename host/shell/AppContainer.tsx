@@ -72,9 +72,13 @@ function Boot() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a family chosen by hand must not be derived again
   useEffect(() => {
     if (!isRead || !appType) return;
-    // The record changes with each notification that is read.
-    setAppType(appType, currentUser, { isStart: derivedFor.current !== userId });
-    derivedFor.current = userId;
+    // The record changes with each notification that is read; only other policies than the stored ones count here.
+    const { conventionalCount, islamicCount, conventionalProposalCount, islamicProposalCount } =
+      currentUser?.status ?? {};
+    const counts = [conventionalCount, islamicCount, conventionalProposalCount, islamicProposalCount];
+    const holder = JSON.stringify([userId, counts]);
+    setAppType(appType, currentUser, { isStart: derivedFor.current !== holder });
+    derivedFor.current = holder;
   }, [isRead, currentUser]);
 
   // Somebody else may sign in without a sign-out before: a sign-in that is not kept ends with the app.
