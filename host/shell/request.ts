@@ -17,6 +17,7 @@ const sharedHeaders: Record<string, string> = { 'Content-Type': 'application/jso
 export function setAuthenticationHeader(token: string) {
   sharedHeaders.Token = token;
 }
+export const getAuthenticationHeader = () => sharedHeaders.Token;
 export function removeAuthenticationHeader() {
   delete sharedHeaders.Token;
 }

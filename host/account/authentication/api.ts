@@ -2,7 +2,13 @@ import { number, record, texts } from '../../../platform/read';
 import { deleteSecret, forgetEarlierInstallation, getSecret, setSecret } from '../../../platform/storage/secureStore';
 import { expectYes } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
-import { isRefusedToken, removeAuthenticationHeader, request, setAuthenticationHeader } from '../../shell/request';
+import {
+  getAuthenticationHeader,
+  isRefusedToken,
+  removeAuthenticationHeader,
+  request,
+  setAuthenticationHeader,
+} from '../../shell/request';
 import { CREDENTIALS } from './credentials';
 import type { CurrentUser, SignInCredentials, SignOutPayload } from './types';
 
@@ -118,6 +124,7 @@ export function localSignOut() {
 }
 
 export const restoreToken = setAuthenticationHeader;
+export const currentToken = getAuthenticationHeader;
 export const forgetToken = removeAuthenticationHeader;
 
 /** The kept token. Older versions left it in the clear among the ordinary values: it is moved once. */
@@ -135,5 +142,13 @@ export const isKeptLoggedIn = () => LocalStorage.getItem<boolean>(KEEP_LOGGED_IN
 export async function getUserLocal() {
   const stored = await LocalStorage.getItem<CurrentUser>(CURRENT_USER);
   return record(record(stored).status).vantor ? stored : null;
+}
+/**
+ * Removes the stored record of a customer whose kept sign-in has expired. They may have signed in anew in another tab: then
+ * another token is kept, and a start without a connection needs the record.
+ */
+export async function forgetExpiredUser(userId: string, token: string) {
+  if ((await getStoredToken()) !== token) return;
+  if ((await getUserLocal())?.userId === userId) LocalStorage.removeItem(CURRENT_USER);
 }
 export const setUserLocal = (user: CurrentUser) => void LocalStorage.setItem(CURRENT_USER, user);

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { clearFiles } from '../../../platform/device/pickedFiles';
-import { deleteSecret, getSecret } from '../../../platform/storage/secureStore';
+import { deleteSecret, getSecret, setSecret } from '../../../platform/storage/secureStore';
 import type { RegisteredStore } from '../../../platform/store';
 import { startInsurer } from '../../../sandbox/testing';
 import { hearRefusedToken, removeAuthenticationHeader, request } from '../../shell/request';
@@ -195,6 +195,23 @@ describe('a Token that the server refuses', () => {
     expect(state()).toMatchObject({ authenticated: true, expired: false });
   });
 
+  test('takes the stored customer along, unless they have signed in anew in another tab', async () => {
+    const isStored = async () => (await AsyncStorage.getItem(CURRENT_USER)) !== null;
+    await waitFor(async () => expect(await isStored()).toBe(true));
+    const token = await getSecret(AUTH_TOKEN);
+    await setSecret(AUTH_TOKEN, 'a newer one');
+    store.dispatch(expire());
+    await new Promise((done) => setTimeout(done, 50));
+    expect(await isStored()).toBe(true);
+
+    await setSecret(AUTH_TOKEN, String(token));
+    await restore();
+    await server.insurer.expire();
+    await refused();
+    await waitFor(async () => expect(await isStored()).toBe(false));
+    expect(await getSecret(AUTH_TOKEN)).toBe(token);
+  });
+
   test('leaves what was picked for its customer, until another one comes or the customer signs out', async () => {
     const clearings = jest.mocked(clearFiles).mockClear().mock.calls;
     for (const [id, cleared] of [['ayesha@example.com', 0] as const, ['sana@example.com', 1] as const]) {
@@ -239,10 +256,17 @@ test("the fingerprint's stored sign-in outlives its owner's sign-ins, and ends w
   await signIn({ id: 'ayesha@example.com' });
   expect(await getCredentials()).toEqual({ username: 'ayesha@example.com', password: 'quillo123', loginType: 'D' });
 
-  await signIn({ userId: 'fb-1001', provider: 'facebook', password: undefined });
+  const bilal = { userId: 'fb-1001', provider: 'facebook', password: undefined };
+  const isEnabled = () => fingerPrint.select(store.getState()).fingerPrintEnabled;
+  await signIn(bilal);
   expect(state().currentUser?.name).toBe('Bilal Ahmed');
   await waitFor(async () => expect(await getCredentials()).toBeNull());
-  expect(fingerPrint.select(store.getState()).fingerPrintEnabled).toBe(false);
+  expect(isEnabled()).toBe(false);
+
+  store.dispatch(setFingerPrint({ id: 'FB-1001', password: '', provider: 'F' }));
+  await waitFor(() => expect(isEnabled()).toBe(true));
+  await signIn(bilal);
+  expect(isEnabled()).toBe(true);
 });
 
 test('a refused fingerprint sign-in turns itself off', async () => {

@@ -118,7 +118,8 @@ function* authenticateSaga(credentials: SignInCredentials): Generator {
       const kept = Boolean(credentials.keepLoggedIn);
       yield call(api.localSignIn, answer.token, kept);
       yield call(api.keepLoggedIn, kept);
-      if (entry && entry.username !== credentials.id?.trim()) yield put(resetFingerPrint());
+      const name = (credentials.id ?? credentials.userId)?.trim().toLowerCase(); // as the entry holds it
+      if (entry && entry.username !== name) yield put(resetFingerPrint());
       yield put(authSuccess({ kept }));
     } else if (credentials.isFingerPrintLogin) {
       yield put(resetFingerPrint());
@@ -189,6 +190,7 @@ function* fetchLocalSaga(): Generator {
     // A device store that can't be read holds no sign-in.
   }
   yield put(fetchLocalFailure());
+  yield call(onSignOut); // the app may have ended without a sign-out
 }
 
 function* signOutSaga(payload: SignOutPayload): Generator {
@@ -210,9 +212,12 @@ function* expireSaga(): Generator {
   // A sign-in or sign-out under way replaces the session anyway.
   if (((yield current()) as AuthenticationState).submitting) return;
   while (((yield current()) as AuthenticationState).held) yield take(hold.type);
+  const { currentUser } = (yield current()) as AuthenticationState;
+  const token = api.currentToken();
   yield call(api.forgetToken);
   yield put(sessionEnded());
   yield call(onSignOut);
+  if (currentUser && token) yield call(api.forgetExpiredUser, currentUser.userId, token);
 }
 
 // --- The domain --------------------------------------------------------------------------------------------------------
