@@ -174,6 +174,7 @@ journey('who looks for a redemption in doubt at once may try again after a while
   await see(page, "Alas, you haven't redeemed any deals yet.");
   await press(page, 'Back');
   await see(page, /^We could not confirm your redemption/);
+  await page.clock.setSystemTime(Date.now() + 60_000); // the service may book for ten seconds more
   await press(page, 'Your Redemptions');
   const lists = async () => (await server.state()).requests.filter(({ name }) => name === 'redemption/history').length;
   while ((await lists()) < 3) await page.waitForTimeout(200);

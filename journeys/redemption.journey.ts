@@ -103,7 +103,7 @@ journey('a redemption without an answer is not offered again before a look at th
   await press(page, 'Avail Now');
   await see(page, doubt);
 
-  await page.clock.setSystemTime(Date.now() + 60_000); // the service has had its time to book it
+  await page.clock.setSystemTime(Date.now() + 80_000); // the service has had its time to book it
   await press(page, 'Your Redemptions');
   await see(page, 'PKR 300');
   await press(page, 'Back');

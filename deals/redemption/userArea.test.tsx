@@ -47,7 +47,7 @@ test('an answer that tells nothing of the redemptions is no empty list, and ends
   };
   await listAgain(); // the service may still be booking it
   expect(sentRedemptions.find('1|2')).toBeTruthy();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 70_000);
   await listAgain();
   clock.mockRestore();
   expect(sentRedemptions.find('1|2')).toBe(undefined);

@@ -47,17 +47,21 @@ test('after the app was ended a redemption is in doubt, until nothing can book i
   clock.mockRestore();
 });
 
-test('a redemption given up after its whole minute may still be booked: only a list of a while later ends the doubt', async () => {
+test.each([
+  ['whose connection broke at once', 2000, MINUTE + 8000],
+  ['given up after its whole minute', MINUTE, 10_000],
+  ['given up late by a phone that slept', 3 * MINUTE, 10_000],
+])('a redemption %s may still be booked: only a list of a while later ends the doubt', async (_, lasted, wait) => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(1);
   const sent = startApp('sana');
   const work = sent.follow({ deal: '1|2' }, Promise.resolve({ action: { type: 'outdated' } }));
-  clock.mockReturnValue(1 + MINUTE);
+  clock.mockReturnValue(1 + lasted);
   await work;
-  expect(sent.unsettledFor()).toBe(10_000);
+  expect(sent.unsettledFor()).toBe(wait);
   await seeList(sent);
   expect(sent.find('1|2')).toBeTruthy();
 
-  clock.mockReturnValue(1 + MINUTE + sent.unsettledFor());
+  clock.mockReturnValue(1 + lasted + wait);
   expect(sent.unsettledFor()).toBe(0);
   await seeList(sent);
   expect(sent.find('1|2')).toBe(undefined);

@@ -97,14 +97,17 @@ onStoredElsewhere(KEY, () => void readAgain().catch(() => {}));
 // A clock that was set back counts as time passed.
 const isOver = (since: number, duration: number) => Math.abs(Date.now() - since) >= duration;
 
-/** From when on, and for how long, the service may still book. Nobody heard how a request of an earlier run ended. */
-const booking = ({ at, endedAt }: SentRedemption) =>
-  endedAt === undefined ? { since: at, duration: LONGEST + BOOKING } : { since: endedAt, duration: BOOKING };
+/**
+ * The spans in which the service may still book: a while after the request ended, and as long as one may last from when it
+ * was sent, since the connection can break long before the service is done.
+ */
+const openBookings = ({ at, endedAt = at }: SentRedemption) =>
+  [
+    { since: endedAt, duration: BOOKING },
+    { since: at, duration: LONGEST + BOOKING },
+  ].filter(({ since, duration }) => !isOver(since, duration));
 
-const hasEnded = (one: SentRedemption) => {
-  const { since, duration } = booking(one);
-  return !isRunning(one) && isOver(since, duration);
-};
+const hasEnded = (one: SentRedemption) => !isRunning(one) && !openBookings(one).length;
 
 export const isRunning = (one: SentRedemption): boolean => running.has(keyOf(one));
 export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && !one.receipt && !one.error;
@@ -163,8 +166,8 @@ export const sentRedemptions = {
   /** So long from now no list settles every doubt of the current customer yet. */
   unsettledFor(): number {
     const left = all
-      .filter((one) => one.userId === getUserId() && isInDoubt(one) && !hasEnded(one))
-      .map(booking)
+      .filter((one) => one.userId === getUserId() && isInDoubt(one))
+      .flatMap(openBookings)
       .map(({ since, duration }) => since + duration - Date.now());
     return Math.max(0, ...left);
   },
