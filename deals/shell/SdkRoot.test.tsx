@@ -156,9 +156,10 @@ test('cards and wishes kept on a device belong to one of its customers', async (
   answers[CONFIGURATION] = () => ({ ...configuration, notificationDomain_v2: 'https://notifications.example' });
   answers[REGISTER] = () => ({ data: { token: `token of ${sentTo(REGISTER).at(-1)?.body.uuid}` } });
   const tokens: unknown[] = [];
-  for (const userId of ['ayesha', 'bilal', undefined, 'ayesha']) {
+  const noMember = { user: { id: 'sana' } };
+  for (const customer of [{ userId: 'ayesha' }, noMember, { userId: 'bilal' }, {}, { userId: 'ayesha' }, noMember]) {
     const before = sentTo(REGISTER).length;
-    const { unmount } = start({ userId });
+    const { unmount } = start(customer);
     await home();
     await waitFor(() => expect(sentTo(REGISTER)).toHaveLength(before + 1));
     const uuid = sentTo(REGISTER).at(-1)?.body.uuid;
@@ -170,8 +171,31 @@ test('cards and wishes kept on a device belong to one of its customers', async (
     tokens.push(uuid);
     unmount();
   }
-  expect(new Set(tokens).size).toBe(3);
-  expect(tokens[3]).toBe(tokens[0]);
+  expect(new Set(tokens).size).toBe(4);
+  expect(tokens.slice(4)).toEqual(tokens.slice(0, 2));
+});
+
+test('what one customer has asked of the notification service is not repeated for the next', async () => {
+  answers[CONFIGURATION] = () => ({ ...configuration, notificationDomain_v2: 'https://notifications.example' });
+  answers['/api/v1/device/register'] = () => ({ data: { token: 'token of a device' } });
+  const { fetch } = global;
+  let refuse: (() => void) | undefined;
+  global.fetch = jest.fn((url, options) => {
+    if (refuse || !String(url).endsWith('/cards')) return fetch(url, options);
+    return new Promise((resolve) => {
+      refuse = () => resolve(new Response('{}', { status: 401 }));
+    });
+  });
+  const first = start({ userId: 'ayesha' });
+  await home();
+  const added = deviceRequest({ url: '/cards', method: 'POST' });
+  await waitFor(() => expect(refuse).toBeTruthy());
+  first.unmount();
+  start({ userId: 'bilal' });
+  await home();
+  refuse?.();
+  await expect(added).rejects.toMatchObject({ status: 401 });
+  expect(sentTo('/cards')).toEqual([]);
 });
 
 test('a first start without its configuration says so and can be tried again', async () => {

@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import { text } from '../../platform/read';
 
 export const TYPE_DEALS = 'deals';
 export const TYPE_STORES = 'stores';
@@ -43,7 +44,7 @@ export type InitialProps = {
   environment?: Environment;
   /** A link to the first screen; "/" and an empty text mean none. */
   initialRoute?: string;
-  /** The host's customer; without it there is no sign-in and nothing can be redeemed. */
+  /** The host's customer; without it there is no sign-in to the services and nothing can be redeemed. */
   userId?: string;
   enableRedemption?: boolean;
   /** Colours that win over those of the remote theme. */
@@ -57,8 +58,9 @@ export type InitialProps = {
   vouch365Token?: string;
   /** Takes the place of the redeem button for a customer who may not redeem. */
   redemptionButton?: { buttonLabel?: string; alertMessage?: string };
-  /** Read by the car-finance screens alone. */
+  /** The host's customer, also one who can't redeem. */
   user?: { id?: string | number; isRDA?: boolean } & Record<string, unknown>;
+  /** Read by the car-finance screens alone. */
   options?: Record<string, unknown>;
   leadGenerationMethod?: string;
   navigationExitType?: string;
@@ -79,8 +81,8 @@ export const getParentType = ({ type } = stored): ParentType | undefined =>
 export const isLocationBased = (parentType = getParentType()): boolean => locationBasedTypes.includes(parentType);
 
 export const getUserId = () => stored.userId;
-/** The same for every root: car finance is given its customer with their fields. */
-export const getCustomerId = () => stored.userId ?? stored.user?.id;
+/** Whoever is signed in at the host, whether or not they may redeem. */
+export const getCustomerId = () => text(stored.userId ?? stored.user?.id);
 export const getEnvironment = () => stored.environment;
 export const getFontFamily = () => stored.fontFamily;
 

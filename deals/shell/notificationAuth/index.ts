@@ -5,13 +5,13 @@ import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { debounce } from '../../../platform/debounce';
 import { getDevice } from '../../../platform/device/info';
-import { reportFault } from '../../../platform/faults';
+import { RequestFailure, reportFault } from '../../../platform/faults';
 import { useNetworkState } from '../../../platform/network/state';
 import { randomId } from '../../../platform/randomId';
 import { createDomain, latest } from '../../../platform/store';
 import { getConfigs, NOTIFICATION_DOMAIN } from '../configs';
 import { useRemoteConfigs } from '../dynamicConfigs';
-import { getUserId } from '../initialProps';
+import { getCustomerId } from '../initialProps';
 import { LocalStorage } from '../localStorage';
 import { withRenewal } from '../renewal';
 import { bearer, createServiceRequest } from '../request';
@@ -38,14 +38,21 @@ const send = createServiceRequest(NOTIFICATION_DOMAIN, NOTIFICATION_DOMAINS, () 
 const createRenewal = () =>
   withRenewal(async () => {
     const device = await api.remoteAuthenticate();
-    if (device.userId !== getUserId()) throw new Error('The customer has gone');
+    if (device.userId !== getCustomerId()) throw new Error('The customer has gone');
     setAuthenticationHeader(device.token as string);
     await registration.write(device);
   });
 let renewing = createRenewal();
 
 /** Requests to the notification service, in the device's name once it is registered. */
-export const deviceRequest: typeof send = (options, responseType) => renewing(() => send(options, responseType));
+export const deviceRequest: typeof send = (options, responseType) => {
+  const start = renewing;
+  return start(async () => {
+    // What one customer has asked for is never sent again in the name of the next.
+    if (start !== renewing) throw new RequestFailure('refused', 401);
+    return send(options, responseType);
+  });
+};
 
 type NotificationAuthState = {
   /** An attempt has ended, well or badly. */
@@ -73,10 +80,10 @@ export function timeZoneOf(date: Date): string {
 }
 
 /**
- * A member who is new to this device takes over what was kept there for nobody in particular: they may have begun as a
+ * A customer who is new to this device takes over what was kept there for nobody in particular: they may have begun as a
  * guest, or with a version that knew no customers. The next guest begins anew.
  */
-async function deviceIdOf(userId = getUserId()): Promise<string> {
+async function deviceIdOf(userId = getCustomerId()): Promise<string> {
   if (!userId) return LocalStorage.update<string>(DEVICE_ID_KEY, (known) => known ?? randomId());
   const key = `${DEVICE_ID_KEY}/${userId}`;
   const own = await LocalStorage.getItem<string>(key);
@@ -100,7 +107,7 @@ export const getReferralsPlatform = (): string =>
 
 export const api = {
   async remoteAuthenticate(): Promise<TokenRecord> {
-    const userId = getUserId();
+    const userId = getCustomerId();
     const body = await getDetailedInfo();
     const answer = await send<{ data?: TokenRecord }>({
       url: '/api/v1/device/register',
@@ -117,7 +124,9 @@ function* authenticateSaga(): Generator {
   try {
     const stored = (yield call(registration.read)) as TokenRecord;
     const device =
-      stored.token && stored.userId === getUserId() ? stored : ((yield call(api.remoteAuthenticate)) as TokenRecord);
+      stored.token && stored.userId === getCustomerId()
+        ? stored
+        : ((yield call(api.remoteAuthenticate)) as TokenRecord);
     setAuthenticationHeader(device.token as string);
     if (device !== stored) yield call(registration.write, device);
     yield put(authenticateSuccess());

@@ -12,10 +12,10 @@ import { logEvent } from '../../shell/telemetry';
 import {
   type BriskoConnectConfig,
   type BriskoConnectResult,
+  customerFields,
   type DealsCustomer,
   defaults,
   gateOf,
-  memberFields,
 } from './record';
 
 const DEALS_ROOT = 'raradavad';
@@ -65,7 +65,7 @@ export function useDealsLauncher() {
       const tier = status === 'ACTIVE_VANTOR' && { tier: tierOf(user, appType) };
       logEvent('DEALS', { user: status, appType, ...tier });
       const redemptionButton = { buttonLabel: 'Avail Now', alertMessage };
-      void launch('deals', { theme, ...memberFields(customer), redemptionButton }, nextRoute);
+      void launch('deals', { theme, ...customerFields(customer), redemptionButton }, nextRoute);
     },
     startLocator() {
       void launch('locator', { theme });

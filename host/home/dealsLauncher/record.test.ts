@@ -1,5 +1,5 @@
 import type { CurrentUser } from '../../account/authentication/types';
-import { type DealsCustomer, gateOf, memberFields } from './record';
+import { customerFields, type DealsCustomer, gateOf } from './record';
 
 const signedIn = (conventionalTier: number | string, islamicTier: number | string = 0) =>
   ({
@@ -40,21 +40,33 @@ test.each<[string, DealsCustomer, string, string, RegExp]>([
   expect(gateOf(customer)).toEqual({ status, nextRoute, alertMessage: expect.stringMatching(message) });
 });
 
-const entitled = { enableRedemption: true, showAllAssociatedDeals: true, partnerUserId: '50123' };
+const conventional = 'sana@example.com-conventional';
+const entitled = {
+  user: { id: conventional },
+  userId: conventional,
+  enableRedemption: true,
+  showAllAssociatedDeals: true,
+  partnerUserId: '50123',
+};
 test.each<[string, DealsCustomer, object]>([
+  ['an active member', { user: signedIn(3), appType: 'conventional', ...member }, { ...entitled, associations: '3' }],
+  ['a tier without a card', { user: signedIn(5), appType: 'conventional', ...member }, entitled],
   [
-    'an active member',
-    { user: signedIn(3), appType: 'conventional', ...member },
-    { ...entitled, userId: 'sana@example.com-conventional', associations: '3' },
+    'no tier, sent as text',
+    { user: signedIn('0'), appType: 'conventional', ...member },
+    { user: { id: conventional } },
   ],
   [
-    'a tier without a card',
-    { user: signedIn(5), appType: 'conventional', ...member },
-    { ...entitled, userId: 'sana@example.com-conventional' },
+    'a tier of the other family',
+    { user: signedIn(3), appType: 'islamic', ...member },
+    { user: { id: 'sana@example.com-islamic' } },
   ],
-  ['no tier, sent as text', { user: signedIn('0'), appType: 'conventional', ...member }, {}],
-  ['a tier of the other family', { user: signedIn(3), appType: 'islamic', ...member }, {}],
-  ['an inactive member', { user: signedIn(3), appType: 'conventional', isVantor: true }, {}],
+  [
+    'an inactive member',
+    { user: signedIn(3), appType: 'conventional', isVantor: true },
+    { user: { id: conventional } },
+  ],
+  ['a guest after a member', { user: {}, appType: 'conventional', ...member }, {}],
 ])('%s gets what redeeming needs, or none of it', (_, customer, fields) => {
-  expect(memberFields(customer)).toEqual(fields);
+  expect(customerFields(customer)).toEqual(fields);
 });

@@ -13,6 +13,9 @@ export type BriskoConnectConfig = {
   vouch365Token: string;
   type: 'deals' | 'locator';
   theme: { accentColor: string; accentColorDark: string };
+  /** Whoever is signed in. */
+  user?: { id: string };
+  /** The same id, for a member who may redeem deals. */
   userId?: string;
   associations?: string;
   showAllAssociatedDeals?: boolean;
@@ -45,14 +48,17 @@ export const defaults = {
   vouch365Token: config.VOUCH365_TOKEN,
 } as const;
 
-/** What lets a member redeem deals; nobody else gets any of it. */
-export function memberFields(customer: DealsCustomer): Partial<BriskoConnectConfig> {
+/** Who is signed in, so that what they keep there is theirs alone, and what lets a member redeem deals. */
+export function customerFields(customer: DealsCustomer): Partial<BriskoConnectConfig> {
   const { user, appType, isVantor, isActiveVantor } = customer;
+  if (!user.userId) return {};
+  const id = `${user.userId}-${appType}`;
   const tier = Number(tierOf(user, appType)); // the server may send it as text
-  if (!isVantor || !isActiveVantor || !tier) return {};
+  if (!isVantor || !isActiveVantor || !tier) return { user: { id } };
   return {
+    user: { id },
     enableRedemption: true,
-    userId: `${user.userId}-${appType}`,
+    userId: id,
     ...([1, 2, 3, 4].includes(tier) && { associations: String(tier) }),
     showAllAssociatedDeals: true,
     partnerUserId: user.subscriberId,
