@@ -1,7 +1,8 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { BRANCH_CODE } from '../sandbox/deals/redemption';
 import { startInFamily } from './support/app';
-import { openDealsAt } from './support/deals';
+import { member, openDealsAt } from './support/deals';
 import { field, pressable, text } from './support/find';
 import { fill, journey, press, see } from './support/journey';
 
@@ -58,6 +59,33 @@ journey('an offer that wakes weeks later lasts as long less', async ({ page }) =
   await sleep(page, 45 * 24 * HOUR);
   await see(page, /^Expires in (1 month|\d+ days)$/);
 });
+
+journey(
+  'who comes back to a redemption finds the terms of today, and what they had typed',
+  async ({ page, context }) => {
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({ latitude: 24.86, longitude: 67 });
+    await openDealsAt(page, 'brisko://karachi/card-deal/1001/10010/30-off', { ...member, userId: 'new-member' });
+    await press(page, 'Avail Now');
+    await field(page, 'pin_0').click();
+    await page.keyboard.type(BRANCH_CODE);
+    await press(page, 'Saddar');
+    await fill(page, 'Enter bill amount', '20');
+    await see(page, '30% off the whole bill');
+    const changeDeals = (change: (deals: string) => string) =>
+      page.route(/ksbolruuahrndcjchshjhejgjhasdo787kjieo767kjsgeskoyfgwwhkl6/, async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: change(await response.text()) });
+      });
+    await changeDeals((deals) => deals.replaceAll('30% off', '10% off'));
+    await sleep(page, HOUR);
+    await see(page, '10% off the whole bill');
+    equal(await field(page, 'Enter bill amount').inputValue(), '20');
+    await changeDeals(() => '[]');
+    await sleep(page, HOUR);
+    await see(page, 'This Deal is Expired');
+  },
+);
 
 journey('a half-chosen payment outlives a glance at another app, also without an answer', async (tools) => {
   const { page, server, offline, deepLink } = tools;

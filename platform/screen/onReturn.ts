@@ -21,7 +21,7 @@ function onReturn(callback: () => void): () => void {
   return () => listener.remove();
 }
 
-/** Below it nothing is loaded anew by itself: around what a customer is in the middle of. */
+/** As long as it is true nothing below it is loaded anew by itself: around what a customer is in the middle of. */
 export const Undisturbed = createContext(false);
 
 /**
@@ -30,18 +30,21 @@ export const Undisturbed = createContext(false);
  */
 export function useReturn(callback?: () => void): void {
   const navigation = useContext(NavigationContext);
-  const isOn = !useContext(Undisturbed) && callback !== undefined;
-  const latest = useRef(callback);
-  latest.current = callback;
+  const isUndisturbed = useContext(Undisturbed);
+  const isOn = callback !== undefined;
+  const latest = useRef({ callback, isUndisturbed });
+  latest.current = { callback, isUndisturbed };
+  const callIfDue = useRef(() => {});
   useEffect(() => {
     if (!isOn) return;
     let isDue = false;
     const call = async () => {
       if (!isDue || (await getNetworkState()).isConnected === false) return;
-      if (!isDue || navigation?.isFocused() === false) return;
+      if (!isDue || latest.current.isUndisturbed || navigation?.isFocused() === false) return;
       isDue = false;
-      latest.current?.();
+      latest.current.callback?.();
     };
+    callIfDue.current = () => void call();
     const ends = [
       onReturn(() => {
         isDue = true;
@@ -55,6 +58,9 @@ export function useReturn(callback?: () => void): void {
       for (const end of ends) end?.();
     };
   }, [isOn, navigation]);
+  useEffect(() => {
+    if (!isUndisturbed) callIfDue.current();
+  }, [isUndisturbed]);
 }
 
 /** Draws its component anew after such a return, for what tells how long something still lasts. */

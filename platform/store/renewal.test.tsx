@@ -99,7 +99,7 @@ describe('after the app was away', () => {
 
   test.each([
     ['a screen beneath another one waits until it is in front', false],
-    ['what a customer is in the middle of is left alone', true],
+    ['what a customer is in the middle of is left alone until it has ended', true],
   ])('%s', async (_, isUndisturbed) => {
     const { asked, load } = byHand<object, string>();
     const { useEntry } = createEntries<object, string>({ name: 'Beneath', empty: '', renews: true, load });
@@ -113,19 +113,23 @@ describe('after the app was away', () => {
         return () => {};
       },
     };
+    let isBusy = isUndisturbed;
     const wrapper = ({ children }: { children: ReactNode }) => (
       <Provider store={store as never}>
         <NavigationContext value={navigation as never}>
-          <Undisturbed value={isUndisturbed}>{children}</Undisturbed>
+          <Undisturbed value={isBusy}>{children}</Undisturbed>
         </NavigationContext>
       </Provider>
     );
-    renderHook(() => useEntry({}), { wrapper });
+    const { rerender } = renderHook(() => useEntry({}), { wrapper });
     await act(async () => asked[0]?.answer('open'));
     await act(async () => leave(minutes(5)));
     expect(asked).toHaveLength(1);
     isFocused = true;
     await act(async () => focus());
     expect(asked).toHaveLength(isUndisturbed ? 1 : 2);
+    isBusy = false;
+    await act(async () => rerender({}));
+    expect(asked).toHaveLength(2);
   });
 });

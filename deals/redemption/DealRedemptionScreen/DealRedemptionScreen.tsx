@@ -31,14 +31,32 @@ type Props = ScreenProps<DealRedemptionParams>;
 /** Takes a customer at a branch through the redemption of a deal. Every deal begins a flow of its own. */
 export function DealRedemptionScreen(props: Props) {
   const { dealId, entityId } = props.route.params ?? {};
+  return <Redemption key={`${dealId}|${entityId}`} {...props} />;
+}
+
+function Redemption(props: Props) {
+  const { dealId, entityId } = props.route.params ?? {};
+  // The deal whose outcome shows here: the route's, until another one was sent.
+  const [sentDealId, setSentDealId] = useState(dealId);
+  // After Back the screen is still there for a moment, and an answer that comes then would be lost with it.
+  const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId }, useIsFocused());
+  const isIdle = !redemption.processing && !redemption.isUnconfirmed && !redemption.success;
   return (
-    <Undisturbed value>
-      <Redemption key={`${dealId}|${entityId}`} {...props} />
+    // Once a redemption is sent, new terms of the deal are none of its own.
+    <Undisturbed value={!isIdle}>
+      <Flow {...props} redemption={redemption} isIdle={isIdle} onSend={setSentDealId} />
     </Undisturbed>
   );
 }
 
-function Redemption({ navigation, route: { params = {} } }: Props) {
+type FlowProps = Props & {
+  redemption: ReturnType<typeof useDealRedemption>;
+  /** Nothing was sent, or it was refused. */
+  isIdle: boolean;
+  onSend: (dealId: DealRedemptionParams['dealId'] | undefined) => void;
+};
+
+function Flow({ navigation, route: { params = {} }, redemption, isIdle, onSend }: FlowProps) {
   const { entityId, entityName, associationTypeId } = params;
   const currentLocation = useCurrentLocation();
   const [flow, setFlow] = useState(() => startFlow(params));
@@ -48,11 +66,6 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     setAttempt(attempt + 1);
   };
   const [gate] = useState(createScanGate);
-
-  // The deal whose outcome shows here: the route's, until another one was sent.
-  const [sentDealId, setSentDealId] = useState(params.dealId);
-  // After Back the screen is still there for a moment, and an answer that comes then would be lost with it.
-  const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId }, useIsFocused());
 
   const query = { entityId, entityName, branchId: params.branchId, associationTypeId };
   const deals = useAssociatedDeals({ ...query, detailId: flow.dealId });
@@ -72,7 +85,7 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     const { pin, amount, branchId } = next;
     const location = { ...currentLocation, ...device.data };
     const sourceEntityId = params.sourceEntityId ?? chosen?.sourceEntityId;
-    setSentDealId(dealId);
+    onSend(dealId);
     const about = { dealTitle: chosen?.title, entityName: chosen?.targetEntityName };
     redemption.verify({ pin, amount, dealId, sourceEntityId, branchId, associationTypeId, location, ...about });
     restart(); // what comes back to this screen is an outcome, never what was typed
@@ -125,7 +138,10 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
     );
   };
 
-  const isIdle = !redemption.processing && !redemption.isUnconfirmed && !redemption.success;
+  const branches = Object.entries(deal?.targetBranches ?? {}).map(([branchId, branchName]) => ({
+    branchId,
+    branchName,
+  }));
   const isScanning = isIdle && hasScanner && flow.stage !== 'amount' && Boolean(deal || !flow.dealId);
   return (
     <>
@@ -146,8 +162,8 @@ function Redemption({ navigation, route: { params = {} } }: Props) {
         onRequestClose={restart}
       />
       <BranchSelectionModal
-        visible={isIdle && flow.stage === 'branch'}
-        data={Object.entries(deal?.targetBranches ?? {}).map(([branchId, branchName]) => ({ branchId, branchName }))}
+        visible={isIdle && flow.stage === 'branch' && branches.length > 0}
+        data={branches}
         onSelect={({ branchId }) => answer({ branchId })}
         onRequestClose={restart}
         onSkip={restart}
