@@ -2,15 +2,20 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../platform/messages';
+import { exitToHost } from '../shell/exit';
 import { Animation } from './Animation';
 import { Appear } from './Appear';
+import { Button } from './Button';
 import { FormattedMessage } from './FormattedMessage';
 import { Image } from './Image';
 import { Metrics } from './metrics';
 import { textSize } from './Text';
 import { themed, usePalette } from './theme';
 
-const messages = messagesOf('app.components.NoNetworkThumb', { header: 'Oops, your connection seems off...' });
+const messages = messagesOf('app.components.NoNetworkThumb', {
+  header: 'Oops, your connection seems off...',
+  back: 'Go Back',
+});
 
 let needed = 0;
 const listeners = new Set<() => void>();
@@ -47,6 +52,8 @@ export function NoNetworkThumb() {
       <Image title="logoThumb" style={styles.logo} />
       <Animation source="noInternet" autoplay loop style={styles.animation} />
       <FormattedMessage {...messages.header} accessibilityRole="alert" style={styles.message} />
+      {/* It covers every other way out, and not every phone has a back key. */}
+      <Button label={messages.back} onPress={() => exitToHost()} />
     </Appear>
   );
 }
