@@ -1,9 +1,13 @@
-import { showAlert } from '../../../platform/dialog/alert';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Overlay } from '../../../platform/dialog/Overlay';
 import { messagesOf } from '../../../platform/messages';
+import { Button } from '../../kit/Button';
+import { elevation } from '../../kit/elevation';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { GradientFooter } from '../../kit/GradientFooter';
 import { Metrics } from '../../kit/metrics';
-import { textSize } from '../../kit/Text';
+import { Text, textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { useFailedSignIn } from '../../shell/authentication';
 import { exitToLogin, exitToRedemption } from '../../shell/exit';
@@ -18,6 +22,9 @@ const messages = messagesOf('app.components.RedemptionLink', {
   signingIn: 'Signing in…',
   signInFailed: 'We could not sign you in. Try Again',
   redemptionButtonLabel: '{redemptionButtonLabel}',
+  alert: 'Alert!',
+  cancel: 'Cancel',
+  ok: 'Ok',
 });
 
 type Props = { redemptionDetails: Pick<RedemptionDetails, 'redeemableCount' | 'redeemedCount'>; onPress: () => void };
@@ -37,18 +44,37 @@ export function RedemptionLink({ redemptionDetails, onPress }: Props) {
     if (signIn.fetching) return <GradientFooter label={messages.signingIn} onPress={() => {}} />;
     return <GradientFooter label={messages.signInFailed} icon="refresh-cw" onPress={signIn.retry} />;
   }
-  if (buttonLabel && alertMessage) {
-    const label = { ...messages.redemptionButtonLabel, values: { redemptionButtonLabel: buttonLabel } };
-    return <GradientFooter label={label} icon="arrow-right" onPress={() => tell(alertMessage)} />;
-  }
+  if (buttonLabel && alertMessage) return <HostButton buttonLabel={buttonLabel} alertMessage={alertMessage} />;
   if (!showLogin()) return null;
   return <GradientFooter label={messages.login} icon="arrow-right" onPress={() => exitToLogin()} />;
 }
 
-/** The host's own words; it then takes the customer to where they can do something about it. */
-function tell(message: string): void {
-  const cancel = { text: 'Cancel', style: 'destructive' as const };
-  showAlert('Alert!', message, [cancel, { text: 'Ok', onPress: () => exitToRedemption() }], { cancelable: true });
+/** Tells in the host's own words why not; it then takes the customer to where they can do something about it. */
+function HostButton({ buttonLabel, alertMessage }: { buttonLabel: string; alertMessage: string }) {
+  const styles = useStyles();
+  const [isTold, setIsTold] = useState(false);
+  const close = () => setIsTold(false);
+  const label = { ...messages.redemptionButtonLabel, values: { redemptionButtonLabel: buttonLabel } };
+  return (
+    <>
+      <GradientFooter label={label} icon="arrow-right" onPress={() => setIsTold(true)} />
+      {/* No alert of the system's: that would outlive the SDK when a link of the host's closes it. */}
+      <Overlay
+        visible={isTold}
+        onRequestClose={close}
+        onBackdropPress={close}
+        style={styles.alert}
+        backdropStyle={styles.backdrop}
+      >
+        <FormattedMessage {...messages.alert} accessibilityRole="header" style={styles.heading} />
+        <Text style={styles.reason}>{alertMessage}</Text>
+        <View style={styles.buttons}>
+          <Button flex label={messages.cancel} onPress={close} />
+          <Button flex secondary label={messages.ok} onPress={() => exitToRedemption()} />
+        </View>
+      </Overlay>
+    </>
+  );
 }
 
 const useStyles = themed((colors) => ({
@@ -62,4 +88,17 @@ const useStyles = themed((colors) => ({
     color: colors.white,
     backgroundColor: colors.accentColor,
   },
+  backdrop: { backgroundColor: colors.overlayBlack },
+  alert: {
+    width: 320,
+    maxWidth: '90%',
+    gap: Metrics.space2x,
+    padding: Metrics.space3x,
+    borderRadius: Metrics.radius3x,
+    backgroundColor: colors.white,
+    ...elevation(4),
+  },
+  heading: { fontSize: textSize.heading, fontWeight: '600', color: colors.textBlack },
+  reason: { fontSize: textSize.text, lineHeight: 24, color: colors.textBlack },
+  buttons: { flexDirection: 'row', gap: Metrics.space2x },
 }));
