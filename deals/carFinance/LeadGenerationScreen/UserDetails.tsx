@@ -13,7 +13,7 @@ const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.User
   title: 'Your Details',
   nextLabel: 'Next',
   nameLabel: 'Your Name*',
-  nameError: 'Name is invalid.',
+  nameError: 'Please use 3 to 40 letters and blanks only.',
   nameRequired: 'Name is required.',
   cnicLabel: 'Your CNIC*',
   cnicError: 'CNIC is invalid.',

@@ -18,7 +18,7 @@ export const applicationTexts = {
   header: 'Applying',
   nameLabel: 'Your Good Name:',
   namePlaceholder: 'Enter your full name',
-  nameError: 'Invalid name',
+  nameError: 'Please use letters, blanks and hyphens only.',
   emailLabel: 'Your Email Address:',
   emailPlaceholder: 'Example: name@example.com',
   emailError: 'Invalid email address',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { maskMobile } from '../../../platform/typing/maskText';
 import { validators } from '../../shell/validators';
 
 export type ContactField = 'name' | 'email' | 'phone' | 'cnic';
@@ -13,13 +14,14 @@ const checks: Record<ContactField, (value: string) => boolean> = {
 const blank = <F extends ContactField>(fields: readonly F[]) =>
   Object.fromEntries(fields.map((field) => [field, ''])) as Record<F, string>;
 
-/** What is meant by a text to which a phone's keyboard has added blanks. */
+/** What is meant by a text to which a phone's keyboard has added blanks, and by a mobile number in any form. */
 const tidied = (field: ContactField, typed: string) =>
-  field === 'phone' ? typed.replace(/\s/g, '') : typed.trim().replace(/\s+/g, ' ');
+  field === 'phone' ? maskMobile(typed, '99999999999') : typed.trim().replace(/\s+/g, ' ');
 
 /**
  * What somebody tells about themselves. A field says that it is wrong once it was left, or with `whileTyping` as long as
- * it holds something wrong. With `isLenient` blanks that a keyboard adds are no mistake, and `given` is without them.
+ * it holds something wrong. With `isLenient` a keyboard's blanks are no mistake, nor is a mobile number in another form,
+ * and `given` is tidied.
  */
 export function useContactForm<F extends ContactField>(
   fields: readonly F[],

@@ -25,7 +25,7 @@ const messages = messagesOf('app.containers.HelpUsImproveScreen', {
   name: 'Enter name',
   email: 'Enter email',
   contactNumber: 'Enter phone number',
-  invalidName: 'Invalid Name',
+  invalidName: 'Please use letters, blanks and hyphens only.',
   invalidEmail: 'Invalid Email',
   invalidNumber: 'Invalid Number',
   checkboxHeading: 'What is wrong?',
@@ -89,7 +89,7 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
         title={messages.header}
         footer={
           form.isComplete &&
-          message !== '' && (
+          message.trim() !== '' && (
             <View style={styles.footer}>
               <Button secondary label={messages.submit} onPress={send} disabled={sending.submitting} />
             </View>
@@ -119,10 +119,11 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
         <View style={styles.fields}>
           <TextInputDefault
             multiline
+            sanitized={false}
             innerRef={(field) => {
               messageField.current = field;
             }}
-            error={isMessageTouched && !message ? messages.writeUsInvalid : undefined}
+            error={isMessageTouched && !message.trim() ? messages.writeUsInvalid : undefined}
             placeholder={messages.message}
             value={message}
             onChangeText={setMessage}

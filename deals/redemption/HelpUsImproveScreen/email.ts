@@ -50,7 +50,7 @@ export function generateEmailContent(input: EmailContentInput): EmailContent {
   ];
   const place = [branchName, entityName].filter(Boolean).join(', ') || entityId; // a link may give no name
   return {
-    message: `${escapeHtml(message) || 'No message'}<br /><br /><br />${entries.join('<br />')}<br /><br />`,
+    message: `${escapeHtml(message).replace(/\r?\n/g, '<br />') || 'No message'}<br /><br /><br />${entries.join('<br />')}<br /><br />`,
     subject: `[UPDATE-REQUEST] Feedback received by ${name} on ${place}${dealId ? ` about ${dealTitle ?? ''}` : ''}`,
     name,
     from: userInfo.email,

@@ -46,7 +46,7 @@ test.each([
   [{ branchId: 3, branchName: 'Main Boulevard' }, 'on Main Boulevard, Cafe Uno', 'Branch id: 3'],
   [{ dealId: 5, dealTitle: '20% off' }, 'on Cafe Uno about 20% off', 'Deal title: 20% off'],
   [{ entityName: '<img src=x>' }, 'on <img src=x>', 'Entity name: &lt;img src=x&gt;'],
-  [{ message: 'a<b & "c"' }, 'on Cafe Uno', 'a&lt;b &amp; &quot;c&quot;<br />'],
+  [{ message: 'a<b & "c"\n\nd' }, 'on Cafe Uno', 'a&lt;b &amp; &quot;c&quot;<br /><br />d<br />'],
   [{ carrier: 'Ravi Mobile' }, 'on Cafe Uno', 'Device carrier: Ravi Mobile'],
   [{ entityName: undefined }, 'on 7', 'Entity name: <br />'],
 ])('%j stands in the mail', (more, subject, line) => {

@@ -30,7 +30,7 @@ const messages = messagesOf('app.screens.ProductRedemptionScreen', {
   name: 'Enter name',
   email: 'Enter email',
   phone: 'Enter contact number',
-  invalidName: 'Invalid Name',
+  invalidName: 'Please use letters, blanks and hyphens only.',
   invalidEmail: 'Invalid Email',
   invalidPhone: 'Invalid Phone Number',
   submitError: 'Error while submitting form',

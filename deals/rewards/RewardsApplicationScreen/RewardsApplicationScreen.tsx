@@ -30,7 +30,7 @@ const messages = messagesOf('app.screens.ApplicationScreen', {
   email: 'ayesha@example.com',
   phone: '03001234567',
   cnic: '4210112345671',
-  nameInvalid: 'Invalid Name',
+  nameInvalid: 'Please use letters, blanks and hyphens only.',
   emailInvalid: 'Invalid Email',
   phoneInvalid: 'Invalid Phone Number',
   cnicInvalid: 'Invalid CNIC Number',
@@ -74,10 +74,10 @@ function Application({ productId }: { productId: number }) {
   const styles = useStyles();
   const { country } = useCurrentLocation();
   const [amount, setAmount] = useState(UNCHOSEN);
-  const form = useContactForm(fields, { whileTyping: true });
+  const form = useContactForm(fields, { whileTyping: true, isLenient: true });
   const { isSending, isSent, failure, submit } = useSendOnce({
     request: `mail ${productId}`,
-    phone: form.values.phone,
+    phone: form.given.phone,
     header: messages.header,
     refused: messages.refused,
     onSent: () => {
@@ -85,7 +85,7 @@ function Application({ productId }: { productId: number }) {
       setAmount(UNCHOSEN);
     },
   });
-  const { name, email, phone, cnic } = form.values;
+  const { name, email, phone, cnic } = form.given;
   const mail = () =>
     applicationMail({
       ...{ name, email, country, subject: '[Rewards] Product Application' },
