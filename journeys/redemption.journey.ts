@@ -205,8 +205,10 @@ journey('the wish for notifications is kept by the device', async ({ page, serve
   await wish.click();
   await see(page, 'Your choice could not be saved.');
   await wish.and(page.locator(':checked')).waitFor();
+  await server.switches({ path: 'notification/savePreferences', mode: 'lost', times: 1 });
   await wish.click();
   await wish.and(page.locator(':not(:checked)')).waitFor();
+  equal(await text(page, 'Your choice could not be saved.').count(), 0);
   await page.reload();
   await wish.and(page.locator(':not(:checked)')).waitFor();
 });

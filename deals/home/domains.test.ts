@@ -147,10 +147,13 @@ test('the wallet is loaded once for all cards, and changes when the service has 
   const { use } = await startDetail();
   setConfigs({ notificationDomain_v2: 'http://devices' });
   const sent: [path: string, body: unknown][] = [];
-  let refuses = false;
+  let unanswered: string[] = [];
   global.fetch = jest.fn(async (url: string, { body }: { body: string }) => {
-    sent.push([new URL(url).pathname.split('/').pop() ?? '', JSON.parse(body)]);
-    return refuses ? new Response('{}', { status: 500 }) : Response.json({ data: { cardIds: [301, '301'] } });
+    const name = new URL(url).pathname.split('/').pop() ?? '';
+    sent.push([name, JSON.parse(body)]);
+    return unanswered.includes(name)
+      ? new Response('{}', { status: 500 })
+      : Response.json({ data: { cardIds: [301, '301'] } });
   }) as never;
   const card = { association: { associationId: 301 } };
   const away = use(useUserWallet, { ...card, isAuthenticated: false });
@@ -169,8 +172,11 @@ test('the wallet is loaded once for all cards, and changes when the service has 
     ['delete', { cardIds: [301] }],
     ['save', { cardIds: [302] }],
   ]);
-  refuses = true;
+  unanswered = ['delete', 'get'];
   toggle(302);
   await waitFor(() => expect(away.result.current).toMatchObject({ submitting: false, error: expect.anything() }));
   expect(away.result.current.data).toEqual([302]);
+  unanswered = ['delete']; // and the service doesn't list it any more
+  toggle(302);
+  await waitFor(() => expect(away.result.current).toMatchObject({ submitting: false, error: false, data: [] }));
 });

@@ -1,4 +1,4 @@
-import { RequestFailure } from '../../platform/faults';
+import { isUnanswered, RequestFailure } from '../../platform/faults';
 import { type Reader, record } from '../../platform/read';
 
 /** The records of a page, with undefined in the place of those that can't be read. Anything but a list is no answer. */
@@ -30,3 +30,14 @@ export const isRefusal = (failure: unknown): boolean =>
   failure instanceof RequestFailure &&
   failure.kind === 'refused' &&
   (Boolean(record(failure.body).msg) || (failure.status ?? 0) < 500);
+
+/** What a request brought. Without an answer it may have been done all the same: then it is what `look` finds of it. */
+export async function doneOrFound<T>(request: Promise<T>, look: () => Promise<T | undefined>): Promise<T> {
+  try {
+    return await request;
+  } catch (failure) {
+    const found = isUnanswered(failure) ? await look().catch(() => undefined) : undefined;
+    if (found === undefined) throw failure;
+    return found;
+  }
+}

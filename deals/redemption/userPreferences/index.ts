@@ -10,6 +10,7 @@ import {
   renderProp,
   useOperations,
 } from '../../../platform/store';
+import { doneOrFound } from '../../shell/answers';
 import { deviceRequest, useIsAuthenticated } from '../../shell/notificationAuth';
 
 /** One wish of this device. Its value is "true" or "false". */
@@ -37,7 +38,11 @@ async function post(step: 'get' | 'save', body: Fields): Promise<PreferenceRecor
 }
 
 const fetchPreferences = () => post('get', {});
-const savePreference = ({ key, value }: PreferenceRecord) => post('save', { preferences: [{ key, value }] });
+const savePreference = ({ key, value }: PreferenceRecord) =>
+  doneOrFound(post('save', { preferences: [{ key, value }] }), async () => {
+    const saved = (await fetchPreferences()).find((one) => one.key === key && one.value === value);
+    return saved && [saved];
+  });
 
 const NAME = 'UserPreferences';
 const { fetch, fetchSuccess, fetchFailure } = fetchActions<void, PreferenceRecord[]>(NAME);

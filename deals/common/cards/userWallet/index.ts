@@ -3,27 +3,23 @@ import { useDispatch } from 'react-redux';
 import { debounce } from '../../../../platform/debounce';
 import { list, number, record } from '../../../../platform/read';
 import { createDomain, every, outcome, useOperations } from '../../../../platform/store';
+import { doneOrFound } from '../../../shell/answers';
 import { deviceRequest } from '../../../shell/notificationAuth';
 import type { AssociationRecord } from '../associations';
 
 const post = (action: 'get' | 'save' | 'delete', body: object = {}) =>
   deviceRequest<unknown>({ url: `/api/v1/device/card/${action}`, method: 'POST', body });
 
-const WalletApi = {
-  async fetchCards(): Promise<number[]> {
-    return list(record(record(await post('get')).data).cardIds, number);
-  },
-  async addCards(id: number): Promise<number> {
-    await post('save', { cardIds: [id] });
-    return id;
-  },
-  async removeCards(id: number): Promise<number> {
-    await post('delete', { cardIds: [id] });
-    return id;
-  },
+const fetchCards = async () => list(record(record(await post('get')).data).cardIds, number);
+
+/** Adds a card or removes it, and gives its id. */
+const change = (action: 'save' | 'delete') => async (id: number) => {
+  const isDone = async () => (await fetchCards()).includes(id) === (action === 'save');
+  await doneOrFound<unknown>(post(action, { cardIds: [id] }), async () => (await isDone()) || undefined);
+  return id;
 };
 
-/** The card programmes that the customer has saved on this device; no city and no customer owns them. */
+/** The card programmes that the customer has saved on this device, whatever the city. */
 export type UserWallet = {
   fetching: boolean;
   /** `associationId`s; nothing until they were loaded. */
@@ -49,9 +45,9 @@ export const userWallet = createDomain<UserWallet>({
   key: 'userWallet',
   initialState: { fetching: false, data: undefined, submitting: false, error: false },
   effects: [
-    every(fetch, outcome(WalletApi.fetchCards, fetchSuccess, fetchFailure)),
-    every(add, outcome(WalletApi.addCards, addSuccess, addFailure)),
-    every(remove, outcome(WalletApi.removeCards, removeSuccess, removeFailure)),
+    every(fetch, outcome(fetchCards, fetchSuccess, fetchFailure)),
+    every(add, outcome(change('save'), addSuccess, addFailure)),
+    every(remove, outcome(change('delete'), removeSuccess, removeFailure)),
   ],
   reducer: (builder) => {
     const submit = (state: UserWallet) => ({ ...state, submitting: true, error: false });
