@@ -127,9 +127,13 @@ export function getFirstRoute(type?: string): { name?: string; params?: RoutePar
 export const getTransactionInitialRoute = (): string =>
   getType() === TYPE_TRANSACTIONS ? configs.DEFAULT_INITIAL_ROUTE : 'transactionListing';
 
+/** An entry as it was sent: a null takes a built-in value away, such as the filters of a tab. */
+const readAmenity = (value: unknown) =>
+  typeof value === 'object' && value !== null ? (value as LocatorAmenityConfig) : undefined;
+
 /** The settings as they would be with a configuration applied: whole values replace one another, key by key. */
 function mergeConfigs(configuration: Configuration): Known & Configuration {
-  const amenities = list(configuration[LOCATOR_AMENITIES], record) as LocatorAmenityConfig[];
+  const amenities = list(configuration[LOCATOR_AMENITIES], readAmenity);
   return {
     ...configs,
     ...configuration,

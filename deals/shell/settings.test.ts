@@ -40,7 +40,11 @@ test('a configuration replaces whole values, and what it leaves out stays', () =
   expect(getConfigs('templates.screen', 'default')).toBe('default');
   setConfigs({ templates: { screen: 'dovrin' }, rewardsDomain: '/rewards/', disabledFeatures: [7, 'reviews'] });
   setConfigs({
-    locatorAmenities_v2: [{ id: 39, showTiming: true, configsTitle: 'Cash points' }, { id: 7 }],
+    locatorAmenities_v2: [
+      { id: 39, showTiming: true, configsTitle: 'Cash points' },
+      { id: 98, filters: null as never },
+      { id: 7 },
+    ],
   });
   setConfigs({ locatorAmenities_v2: { id: 39 } as never });
   expect(getConfigs('templates')).toEqual({ screen: 'dovrin' });
@@ -48,7 +52,7 @@ test('a configuration replaces whole values, and what it leaves out stays', () =
   expect(getConfigsByKeys(['rewardsDomain', 'to'])).toEqual({ rewardsDomain: '/rewards/', to: undefined });
   expect([isDisabledFeature('reviews'), isDisabledFeature(7), isDisabledFeature('7')]).toEqual([true, true, false]);
   expect(getConfigs('locatorAmenities_v2')).toEqual([
-    expect.objectContaining({ id: 98, showTiming: true }),
+    { id: 98, filters: null, showTiming: true },
     { id: 39, filters: [111], showTiming: true, configsTitle: 'Cash points' },
     { id: 7 },
   ]);
