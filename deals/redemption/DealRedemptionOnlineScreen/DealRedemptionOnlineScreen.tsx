@@ -118,13 +118,14 @@ function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position
   const promo = dealRedemptionPromo.useRecord(isOwn ? { dealId, targetEntityId, sourceEntityId, location } : null);
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(dealRedemptionPromo.reset()), [dispatch]);
-  const isRefused = Boolean(record(promo.error).msg);
+  const { msg, mayPass } = record(promo.error);
+  const isRefused = Boolean(msg && !mayPass);
   useEffect(() => {
     // The reason may be one that the deal doesn't know yet. It is loaded anew when the customer leaves: this page would
     // begin again with it, and ask for another code.
     if (isRefused) return () => void dispatch(dealsOutdated());
   }, [isRefused, dispatch]);
-  return isOwn ? { ...promo, isRefused, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
+  return isOwn ? { ...promo, msg, isRefused, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
 }
 
 function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
@@ -161,11 +162,10 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
             <Icon name="copy" style={styles.glyph} />
           </Touchable>
         ) : 'error' in promo && promo.error ? (
-          promo.isRefused ? (
-            <RefusalMessage error={promo.error} />
-          ) : (
-            <LoadFailure message={messages.codeFailed} onRetry={promo.reload} />
-          )
+          <>
+            {promo.msg ? <RefusalMessage error={promo.error} /> : null}
+            {!promo.isRefused && <LoadFailure message={messages.codeFailed} onRetry={promo.reload} />}
+          </>
         ) : null}
         {address && (
           <Button

@@ -1,4 +1,4 @@
-import { RequestFailure } from '../../../platform/faults';
+import { isUnanswered, RequestFailure } from '../../../platform/faults';
 import { record, text } from '../../../platform/read';
 import { createRecord } from '../../../platform/store';
 import { getDefaultParams } from '../../shell/defaultParams';
@@ -13,12 +13,20 @@ type Params = {
   location: Partial<CurrentLocation>;
 };
 
+/** A server's own fault may pass, whatever it says about it. */
+function readFailure(failure: unknown): unknown {
+  const { msg } = record(failure instanceof RequestFailure && failure.body);
+  return msg && isUnanswered(failure) ? { msg, mayPass: true } : failure;
+}
+
 /** A code of the customer's own for a merchant's site. An answer without one is a failure; it may say why. */
 async function assignCode({ dealId, targetEntityId, sourceEntityId, location }: Params): Promise<string> {
   const answer = await RedemptionPromoClient<unknown>({
     url: '/api/code/assign',
     method: 'POST',
     body: { ...getDefaultParams(), ...location, entityId: targetEntityId, sourceEntityId, dealId },
+  }).catch((failure) => {
+    throw readFailure(failure);
   });
   const { data, msg } = record(answer);
   const code = text(record(data).code);
