@@ -23,6 +23,8 @@ test.each([
   ['no credit', 900, 0, 0, 0, 900, 900],
   ['-1 for no credit', 900, -1, 0, 0, 900, 900],
   ['credit above the premium', 900, 1300, 0, 500, -400, 100],
+  ['paisas', 900.1, 0.3, 0, 0, 899.8, 899.8],
+  ['paisas that leave nothing', 0.1, 0.3, 0.2, 0, -0.2, 0],
   ['nothing due, a FAP amount', 0, 0, 2500, 0, 0, 2500],
   ['an unreadable premium', 'n/a', 0, 300, 0, Number.NaN, Number.NaN],
   ['a missing credit', 900, undefined, 0, 0, Number.NaN, Number.NaN],

@@ -1,14 +1,17 @@
 import type { PayableEntry, PayableGroup, PayableItem, PaymentEntry, PaymentGroup, PaymentItem } from './types';
 
+/** Sums of amounts with paisas come out as 42903.90000000001. */
+const toPaisa = (amount: number) => Math.round(amount * 100) / 100;
+
 const sum = <T>(list: T[], amount: (element: T) => number) =>
-  list.reduce((total, element) => total + amount(element), 0);
+  toPaisa(list.reduce((total, element) => total + amount(element), 0));
 
 function deriveItem(item: PaymentItem): PayableItem {
   const { totalPremium, creditBalance, fapAmount, duplicateDocsAmount } = item;
   return {
     ...item,
-    totalPremium: totalPremium - creditBalance,
-    totalPayable: totalPremium + fapAmount + duplicateDocsAmount - creditBalance,
+    totalPremium: toPaisa(totalPremium - creditBalance),
+    totalPayable: toPaisa(totalPremium + fapAmount + duplicateDocsAmount - creditBalance),
   };
 }
 
