@@ -77,8 +77,11 @@ type PaymentState = Record<string, PaymentEntry>;
 
 /** What is due by now, with what the customer had chosen for the policies that are still there. */
 function withChoices(groups: PaymentGroup[], old: PaymentGroup[] = []): PaymentGroup[] {
+  // A policy changes its group when it falls due or lapses.
   const chosenFor = ({ scenario }: PaymentGroup, { policyNumber }: PaymentItem) =>
-    old.find((group) => group.scenario === scenario)?.data.find((item) => item.policyNumber === policyNumber);
+    [...old.filter((group) => group.scenario === scenario), ...old]
+      .flatMap((group) => group.data)
+      .find((item) => item.policyNumber === policyNumber);
   return groups.map((group) => ({
     ...group,
     data: group.data.map((item) => {

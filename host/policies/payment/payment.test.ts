@@ -88,6 +88,21 @@ test('groups follow the counts, which may be texts', () => {
   expect(charges.map((item) => item.duplicateDocsCharges)).toEqual([500, 0]);
 });
 
+test('a policy that the customer took off stays off when it falls due, in another group', () => {
+  const key = 'islamic';
+  const [first, second] = [row(900, 0), row(600, 0, { proposal_no: '2' })];
+  const steps = [
+    actions.fetchSuccess({ key, data: toPaymentGroups({ Scenario2Count: 2, Scenario2: [first, second] }) }),
+    actions.toggleItem({ key, groupIndex: 0, itemIndex: 1, value: false }),
+    actions.fetchSuccess({
+      key,
+      data: toPaymentGroups({ Scenario1Count: 1, Scenario1: [second], Scenario2Count: 1, Scenario2: [first] }),
+    }),
+  ];
+  const { reducer, initialState } = actions.payment;
+  expect(derivePayment(steps.reduce(reducer, initialState)[key] ?? {}).grandSum).toBe(900);
+});
+
 describe('the payment of a customer', () => {
   const key = 'conventional';
 
