@@ -361,6 +361,37 @@ journey(
 ); // two starts of the app
 
 journey(
+  'a tab whose store was full once still hears of a payment in another one',
+  async (tools) => {
+    const { page, context } = tools;
+    await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+    await openPayment(tools);
+    await page.evaluate(() => {
+      const write = Storage.prototype.setItem;
+      Storage.prototype.setItem = function setItem(key, value) {
+        if (!key.endsWith('OpenOrders')) return write.call(this, key, value);
+        Storage.prototype.setItem = write;
+        throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+      };
+    });
+    await press(page, 'Due Soon'); // deselects 5,000
+    await payWith(page, 'Easypaisa');
+    await inGateway(page, 'Pay').waitFor();
+    await press(page, 'Back');
+    await press(page, 'Leave');
+    await see(page, 'Order number: VL70001');
+
+    const other = await context.newPage();
+    await other.goto('/payment-sub-total');
+    await press(other, 'Premium Due'); // deselects 24,000
+    await payWith(other, 'JazzCash');
+    await inGateway(other, 'Pay').waitFor();
+    await see(page, 'Order number: VL70001, VL70002');
+  },
+  { seconds: 150 },
+); // two starts of the app
+
+journey(
   "who stays on a wallet's page stays in the family, and who leaves it comes home in another one",
   async (tools) => {
     const { page, deepLink } = tools;

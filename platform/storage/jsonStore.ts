@@ -18,7 +18,10 @@ function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
 
 async function read<T>(key: string): Promise<T | null> {
   const text = await device.getItem(key);
-  if (text === null || text === undefined) return null;
+  return text === null || text === undefined ? null : parse(text);
+}
+
+function parse<T>(text: string): T {
   try {
     return JSON.parse(text) as T;
   } catch {
@@ -51,6 +54,13 @@ export function createJsonStore({
     },
     removeItem(key: string): Promise<void> {
       return inTurn(prefix + key, () => device.removeItem(prefix + key));
+    },
+    /**
+     * Names how a value that the device couldn't write is joined with what another tab writes under its key. Any other
+     * gives way to the newer one.
+     */
+    joinNewer<T>(key: string, join: (kept: T, newer: T) => T): void {
+      device.joinNewer(prefix + key, (kept, newer) => JSON.stringify(join(parse(kept), parse(newer))));
     },
     /** Reads, changes and writes a value as one step, and gives it back. */
     update<T>(key: string, change: (stored: T | null) => T): Promise<T> {

@@ -1,8 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
+import { onAnyStoredElsewhere } from './storedElsewhere';
 
 /** What the device refused to write, for as long as the app runs; null where it refused to remove something. */
 const unwritten = new Map<string, string | null>();
+
+type Join = (kept: string, newer: string) => string;
+const joins = new Map<string, Join>();
+
+/** What the device refused to write gives way to what another tab writes. Under this key the two are joined instead. */
+export const joinNewer = (key: string, join: Join): void => void joins.set(key, join);
+
+// Registered as the app loads, so that it runs before the listeners that read the value then.
+onAnyStoredElsewhere((key, newer) => {
+  const kept = unwritten.get(key);
+  const join = joins.get(key);
+  if (kept && newer && join) unwritten.set(key, join(kept, newer));
+  else unwritten.delete(key);
+});
 
 export async function getItem(key: string): Promise<string | null> {
   const kept = unwritten.get(key);

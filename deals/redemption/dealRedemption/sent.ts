@@ -70,6 +70,12 @@ function readKept(value: unknown): SentRedemption | undefined {
   return deal && at !== undefined ? { ...row, deal, at } : undefined;
 }
 
+LocalStorage.joinNewer(KEY, (kept, newer) => {
+  const elsewhere = list(newer, readKept);
+  const known = new Set(elsewhere.map(keyOf));
+  return [...elsewhere, ...list(kept, readKept).filter((one) => isUnanswered(one) && !known.has(keyOf(one)))];
+});
+
 let reading: Promise<void> | undefined;
 /** Adds what the device has kept, once. */
 function restore(): Promise<void> {
@@ -110,7 +116,8 @@ const openBookings = ({ at, endedAt = at }: SentRedemption) =>
 const hasEnded = (one: SentRedemption) => !isRunning(one) && !openBookings(one).length;
 
 export const isRunning = (one: SentRedemption): boolean => running.has(keyOf(one));
-export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && !one.receipt && !one.error;
+const isUnanswered = (one: SentRedemption) => !one.receipt && !one.error;
+export const isInDoubt = (one: SentRedemption): boolean => !isRunning(one) && isUnanswered(one);
 
 export const sentRedemptions = {
   /** The current customer's redemption of a deal. */

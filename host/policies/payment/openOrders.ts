@@ -6,17 +6,21 @@ import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
 export const OPEN_ORDERS = storageKey('OpenOrders');
 
 type OpenOrder = { owner: string; policies: string[]; openedAt: number };
+type Orders = Record<string, OpenOrder | null>;
 
 /**
  * The orders whose gateway page was opened, until it is known whether they were paid. On the device, for the system may
  * end the app while the customer confirms the payment in the wallet's own. They outlive the session, for whoever signs in
  * again would be offered the same payment; nobody but their owner is told of them.
  */
-const openOrders = createStoredRecord<Record<string, OpenOrder | null>>({
+const openOrders = createStoredRecord<Orders>({
   name: 'OpenOrders',
   storage: LocalStorage,
   storageKey: OPEN_ORDERS,
 });
+
+// A payment that was opened in another tab must not be forgotten here, nor one of this tab for it.
+LocalStorage.joinNewer<Orders>(OPEN_ORDERS, (kept, newer) => ({ ...kept, ...newer }));
 
 /** By then a payment has been booked or sent back, and the policy's next premium may be due. */
 const LASTS = 7 * 24 * 60 * 60_000;
