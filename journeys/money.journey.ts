@@ -163,6 +163,21 @@ journey('Back in the browser goes one step, also after a payment on pages of its
   await see(page, 'We care for');
 });
 
+journey("after a reload of the notifications over a wallet's page Back leads on at once", async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await inGateway(page, 'Pay').waitFor();
+  await page.waitForFunction(() => history.state.held);
+  await press(page, 'Notifications, 3 unread');
+  await see(page, 'Policy document sent');
+  await page.reload();
+  await see(page, 'Policy document sent');
+  await browserBack(page);
+  await see(page, 'Total Amount Due:');
+});
+
 journey(
   'what was paid on another device leaves the list, and the rest can be paid',
   async (tools) => {

@@ -61,7 +61,7 @@ window.addEventListener('popstate', (event) => {
   event.stopImmediatePropagation();
   if (done) done();
   // Forward, to an entry whose overlay is gone.
-  else if (isLeftOver) step(() => window.history.back());
+  else if (isLeftOver) window.history.back();
   else {
     askBackKey();
     // If the overlay stays open after Back, its entry is taken again. It still lies ahead, and a new one wouldn't do:
