@@ -8,7 +8,7 @@ import { Text, type Words } from '../kit/Text';
 
 /** The first letters of the first two words. */
 function initialsOf(name = ''): string {
-  const [first, second] = name.match(/\w+/g) ?? [];
+  const [first, second] = name.match(/[\p{L}\p{M}\p{N}_]+/gu) ?? [];
   return `${first?.[0] ?? ''}${second?.[0] ?? ''}`.toUpperCase();
 }
 
