@@ -39,6 +39,15 @@ journey('a policy in detail, its premium, and the way to pay', async ({ page, de
   deepEqual(details, ['5200398', '5200777'], 'only what was looked at is fetched, and once');
 });
 
+journey('a link to another group of payments shows that one', async ({ page, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://payment-group/0');
+  await see(page, '5200114');
+  await deepLink('varnellife://payment-group/2');
+  await see(page, '520013380');
+  deepEqual(await text(page, '5200114').count(), 0);
+});
+
 journey('what arrives after the sign-out reaches no other customer', async ({ page, deepLink, server }) => {
   await startSignedIn(page, 'Ayesha@example.com');
   const path = '/public/client/4210100000011/';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useWhenChanged } from '../../../platform/useWhenChanged';
 import { CheckBox } from '../../kit/CheckBox';
 import { colors } from '../../kit/colors';
 import { FittedText } from '../../kit/FittedText';
@@ -36,6 +37,7 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
   const goBack = useBackStep(navigation);
   // What is due may be loaded anew beneath the customer's hands, with other groups before this one.
   const [scenario, setScenario] = useState<string>();
+  useWhenChanged(route.params?.groupIndex, () => setScenario(undefined));
   const groupIndex = scenario ? (data ?? []).findIndex((one) => one.scenario === scenario) : openedIndex;
   const group = data?.[groupIndex];
   if (group && !scenario) setScenario(group.scenario);
