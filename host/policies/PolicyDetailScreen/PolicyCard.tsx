@@ -87,7 +87,7 @@ function Details({ detail, policyId, premium, navigation }: DetailsProps) {
         )}
         <OutlineButton
           label={messages.serviceRequest}
-          onPress={() => goTo(navigation, 'requestSelection', { policyId })}
+          onPress={() => goTo(navigation, 'requestSelection', { policyId, requests: [] })}
           wrapperStyle={styles.action}
         />
         {Boolean(detail.premiumDetail.code) && (
