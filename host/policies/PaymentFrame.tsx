@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { messagesOf } from '../../platform/messages';
 import { useAskedOnReconnect } from '../../platform/network/onReconnect';
+import { useCurrentUser } from '../account/authentication';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
@@ -21,6 +22,7 @@ type Props = { testID: string; navigation: Navigation; headerTitle: Words; child
 export function PaymentFrame({ children, ...screen }: Props) {
   const payment = useCurrentPayment();
   const { data, error, isRefresh, fetching, submitting, submitError, isOvertaken, load, refresh } = payment;
+  const { nphCode } = useCurrentUser();
   usePaidElsewhere(payment);
   useAskedOnReconnect(Boolean(error), load);
   useAskedOnReconnect(Boolean(isRefresh), refresh);
@@ -31,7 +33,9 @@ export function PaymentFrame({ children, ...screen }: Props) {
         <Notice message={submitError ? submitMessages.submitError : messages.error} onPress={load} />
       )}
       {!error && data?.length ? children : null}
-      {!error && !fetching && !data?.length && (
+      {/* The insurer's record of the customer lacks the code by which payments are asked for. */}
+      {!nphCode && <Notice message={messages.error} />}
+      {nphCode && !error && !fetching && !data?.length && (
         <Notice picture="payPremium" message={isOvertaken ? messages.paidElsewhere : messages.nothingDue} />
       )}
     </Screen>

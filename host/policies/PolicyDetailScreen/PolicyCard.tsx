@@ -25,7 +25,7 @@ type PolicyPage = UserPolicy & { appType?: AppType; nphCode?: string };
 type Props = {
   data: PolicyPage;
   /** The detail of the policy in view, whichever that is. */
-  policy: DomainEntry<PolicyDetailRecord | undefined> & { reload: () => void };
+  policy: DomainEntry<PolicyDetailRecord | undefined> & { reload?: () => void };
   active?: boolean;
   navigation: Navigation;
 };

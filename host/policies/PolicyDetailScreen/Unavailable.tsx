@@ -8,7 +8,7 @@ import { messages } from './messages';
 
 type Props = {
   error: unknown;
-  reload: () => void;
+  reload?: () => void;
   /** The text for an answer that held nothing. */
   message: Message;
 };
@@ -19,7 +19,7 @@ export function Unavailable({ error, reload, message }: Props) {
   return (
     <>
       <FormattedMessage {...messages.failed} style={styles.text} />
-      <OutlineButton label={messages.retry} onPress={reload} />
+      {reload && <OutlineButton label={messages.retry} onPress={reload} />}
     </>
   );
 }

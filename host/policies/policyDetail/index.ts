@@ -96,5 +96,8 @@ const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefine
 });
 
 /** The detail of a policy, requested once in a session. */
-export const useUserPolicyDetail = ({ policyId, nphCode }: Params) =>
-  userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
+export function useUserPolicyDetail({ policyId, nphCode }: Params) {
+  const { reload, ...entry } = userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
+  // The insurer's record of some customers lacks the code by which details are asked for, at every try.
+  return nphCode ? { ...entry, reload } : { ...entry, error: true };
+}
