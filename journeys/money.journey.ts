@@ -150,6 +150,22 @@ journey("Back asks on a wallet's page also after a look at the notifications", a
   deepEqual(new URL(page.url()).pathname, '/payment-sub-total');
 });
 
+journey("a payment that a link opens over a wallet's page leads back to it", async (tools) => {
+  const { page, deepLink } = tools;
+  await startInFamily(page, 'conventional');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await inGateway(page, 'Pay').waitFor();
+  await page.waitForFunction(() => history.state.held);
+  await deepLink('varnellife://payment-group/0');
+  await page.waitForTimeout(1000); // there and back
+  await page.frameLocator('iframe').getByText('Rs. 331,600', { exact: true }).waitFor();
+  deepEqual(new URL(page.url()).pathname, '/jazzCash');
+  await inGateway(page, 'Pay').click();
+  await see(page, 'Thank You');
+  deepEqual(await orders(tools), 1);
+});
+
 journey('Back in the browser goes one step, also after a payment on pages of its own', async (tools) => {
   const { page } = tools;
   await startSignedIn(page, 'Ayesha@example.com');

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
 import { messagesOf } from '../../platform/messages';
 import { useAskedOnReconnect } from '../../platform/network/onReconnect';
 import { useCurrentUser } from '../account/authentication';
@@ -6,8 +7,8 @@ import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
 import { Screen } from '../kit/Screen';
 import type { Words } from '../kit/Text';
-import type { Navigation } from '../shell/navigation/types';
-import { submitMessages } from './PaymentMethodSelection';
+import { goTo, type Navigation } from '../shell/navigation/types';
+import { paymentMethods, submitMessages } from './PaymentMethodSelection';
 import { useCurrentPayment, usePaidElsewhere } from './payment';
 
 const messages = messagesOf('app.components.PaymentFrame', {
@@ -18,11 +19,23 @@ const messages = messagesOf('app.components.PaymentFrame', {
 
 type Props = { testID: string; navigation: Navigation; headerTitle: Words; children: ReactNode };
 
+/** A link may open a payment over a wallet's page. That one comes first: it takes the sum that it was opened for. */
+function useOpenWallet(navigation: Navigation) {
+  useFocusEffect(
+    useCallback(() => {
+      const { routes } = navigation.getState();
+      const open = paymentMethods.find(({ route }) => routes.some(({ name }) => name === route));
+      if (open) goTo(navigation, open.route, { methodId: open.id });
+    }, [navigation]),
+  );
+}
+
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {
   const payment = useCurrentPayment();
   const { data, error, isRefresh, fetching, submitting, submitError, isOvertaken, load, refresh } = payment;
   const { nphCode } = useCurrentUser();
+  useOpenWallet(screen.navigation);
   usePaidElsewhere(payment);
   useAskedOnReconnect(Boolean(error), load);
   useAskedOnReconnect(Boolean(isRefresh), refresh);

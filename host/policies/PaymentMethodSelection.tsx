@@ -35,7 +35,7 @@ export const submitMessages = messagesOf('app.screens.PaymentSubTotalScreen', {
 
 type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
 
-const paymentMethods: Method[] = [
+export const paymentMethods: Method[] = [
   { id: 'easypay', name: 'Easypaisa', image: 'easyPay', route: 'easyPaisaWebView', paymentType: 'easypay' },
   { id: 'dovrin', name: 'Dovrin Etisalat', image: 'dovrin', route: 'etisalat', paymentType: 'etisalat' },
   { id: 'jazzcash', name: 'JazzCash', image: 'jazzCash', route: 'jazzCashWebView', paymentType: 'jazzcash' },
