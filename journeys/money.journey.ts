@@ -6,6 +6,8 @@ import { pressable, text } from './support/find';
 import { journey, press, see, seeNot, type Tools } from './support/journey';
 
 const UNCONFIRMED = 'We could not confirm your payment. Please check its status before paying again.';
+const REFUSED = 'Something went wrong while processing your payment request please try again';
+const DUE_CHANGED = 'What is due has changed. Please check the amount.';
 const STORE = '/public/client/store/payonline/payment';
 
 async function openPayment({ deepLink, page }: Pick<Tools, 'deepLink' | 'page'>) {
@@ -215,8 +217,14 @@ journey(
     await device?.close();
 
     await press(page, 'Pay Now');
-    await see(page, 'Something went wrong while processing your payment request please try again');
+    await see(page, REFUSED);
+    await see(page, DUE_CHANGED);
     await seeNot(page, '6100417 :');
+    await browserBack(page);
+    await see(page, 'We care for');
+    await openPayment(tools);
+    for (const words of [REFUSED, DUE_CHANGED]) deepEqual(await text(page, words).count(), 0, 'told once');
+    await press(page, 'JazzCash');
     await press(page, 'Pay Now');
     await page.frameLocator('iframe').getByText('Rs. 5,000', { exact: true }).waitFor();
   },
@@ -302,7 +310,7 @@ journey(
     await server.expire();
     await payWith(page, 'JazzCash');
     await signInAgain(page, 'Ayesha@example.com');
-    await see(page, 'Something went wrong while processing your payment request please try again');
+    await see(page, REFUSED);
     await press(page, 'Pay Now');
     await page.frameLocator('iframe').getByText('Rs. 24,000', { exact: true }).waitFor();
     await press(page, 'Back');

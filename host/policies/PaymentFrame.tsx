@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { messagesOf } from '../../platform/messages';
 import { useAskedOnReconnect } from '../../platform/network/onReconnect';
 import { useCurrentUser } from '../account/authentication';
@@ -30,12 +30,22 @@ function useOpenWallet(navigation: Navigation) {
   );
 }
 
+/** Only a page opened anew forgets: one that was out of sight until its customer signed in again runs its effects, too. */
+function useForgottenRefusal(forget: () => void) {
+  const isOpened = useRef(false);
+  useEffect(() => {
+    if (!isOpened.current) forget();
+    isOpened.current = true;
+  }, [forget]);
+}
+
 /** A screen about what can be paid: loading, failed, with nothing to pay, or with its content. */
 export function PaymentFrame({ children, ...screen }: Props) {
   const payment = useCurrentPayment();
   const { data, error, isRefresh, fetching, submitting, submitError, isOvertaken, load, refresh } = payment;
   const { nphCode } = useCurrentUser();
   useOpenWallet(screen.navigation);
+  useForgottenRefusal(payment.forgetRefusal);
   usePaidElsewhere(payment);
   useAskedOnReconnect(Boolean(error), load);
   useAskedOnReconnect(Boolean(isRefresh), refresh);

@@ -31,6 +31,7 @@ export const messages = messagesOf('app.components.PaymentMethodSelection', {
 export const submitMessages = messagesOf('app.screens.PaymentSubTotalScreen', {
   submitError: 'Something went wrong while processing your payment request please try again',
   overtaken: 'This payment was stopped because you were also paying in another tab.',
+  dueChanged: 'What is due has changed. Please check the amount.',
 });
 
 type Method = { id: string; name: string; image: ImageTitle; route: RouteName; paymentType: PaymentType };
@@ -97,6 +98,9 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
           accessibilityLiveRegion="assertive"
           style={styles.error}
         />
+      )}
+      {submitError && payment.isDueChanged && (
+        <FormattedMessage {...submitMessages.dueChanged} accessibilityLiveRegion="assertive" style={styles.error} />
       )}
       <View style={styles.footer}>
         {onBackPress && <Button flex type="tertiary" label={messages.backButtonLabel} onPress={onBackPress} />}

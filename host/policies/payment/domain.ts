@@ -1,14 +1,14 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'redux-saga/effects';
 import { reportFault } from '../../../platform/faults';
-import { createDomain, entryOutcome, every, fetchActions, latest, submitActions } from '../../../platform/store';
+import { createDomain, entryOutcome, every, fetchActions, latest, patch, submitActions } from '../../../platform/store';
 import { expectYes, HAND_OVER, SESSION_ENDED, SIGN_OUT, SIGN_OUT_SUCCESS } from '../../shell/domain';
 import { getIpAddress } from '../../shell/network';
 import type { AppType } from '../../shell/preferences';
 import type { ApiEnvelope } from '../../shell/request';
 import * as api from './api';
 import { LEAVE, RESET } from './ended';
-import { isFapAccepted } from './totals';
+import { derivePayment, isFapAccepted } from './totals';
 import type { PaymentEntry, PaymentGroup, PaymentItem, PaymentOrder, PaymentReport } from './types';
 
 type Key = { key: string };
@@ -40,6 +40,8 @@ export const reset = createAction(RESET);
 /** The customer has left a gateway's page, whose outcome nobody knows. */
 export const leave = createAction<Key>(LEAVE);
 export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
+/** A page is opened anew, to which the refusal of an earlier order means nothing. */
+export const forgetRefusal = createAction<Key>('app/Payment/FORGET_REFUSAL');
 
 const fetchSaga = entryOutcome(api.fetch, fetchSuccess, fetchFailure);
 
@@ -136,7 +138,7 @@ export const payment = createDomain<PaymentState>({
     // A stored order is for what was chosen then: its page must not come back for another choice.
     const dropOrder = (state: PaymentState, { key }: Key) => {
       const entry = state[key];
-      if (entry) entry.submitSuccess = false;
+      if (entry) patch(entry, { submitSuccess: false, sentSum: undefined });
     };
 
     builder.addCase(fetch, (state, { payload: { key, isRefresh = false } }) => {
@@ -146,13 +148,18 @@ export const payment = createDomain<PaymentState>({
       state[key] = { ...entry, fetching: true, submitSuccess: false, isRefresh: isQuiet };
     });
     builder.addCase(fetchSuccess, (state, { payload: { key, data } }) => {
-      const entry = { fetching: false, error: false, isRefresh: false };
-      state[key] = { ...state[key], ...entry, data: withChoices(data, state[key]?.data) };
+      const entry = { ...state[key], data: withChoices(data, state[key]?.data) };
+      if (entry.submitError && entry.sentSum !== undefined) {
+        entry.isDueChanged = derivePayment(entry).grandSum !== entry.sentSum;
+        entry.sentSum = undefined;
+      }
+      state[key] = { ...entry, fetching: false, error: false, isRefresh: false };
     });
     builder.addCase(fetchFailure, (state, { payload: { key } }) => {
       state[key] = { ...state[key], fetching: false, error: !state[key]?.isRefresh };
     });
     change(leave, () => ({ submitSuccess: false }));
+    change(forgetRefusal, () => ({ submitError: false, isOvertaken: false, isDueChanged: false }));
     replace(resetSubmit, () => ({ submitting: false, submitSuccess: false, submitError: false }));
 
     changeItem(toggleItem, (item, { value }) => {
@@ -170,19 +177,23 @@ export const payment = createDomain<PaymentState>({
     });
 
     builder.addCase(SESSION_ENDED, (state) => {
-      for (const [key, { data, error, submitting, paymentResponse }] of Object.entries(state)) {
+      for (const [key, { submitting, paymentResponse, ...entry }] of Object.entries(state)) {
+        const { data, error, sentSum, isOvertaken, isDueChanged } = entry;
         // Not after a wallet's page: "please try again" would have the same paid twice.
         const isOrder = paymentResponse === undefined;
-        state[key] = { data, error, submitError: submitting && isOrder };
+        const submitError = entry.submitError || (submitting && isOrder);
+        state[key] = { data, error, submitError, sentSum, isOvertaken, isDueChanged };
       }
     });
 
     // A new attempt starts clean: neither the refusal nor the result of the one before may be taken for its own.
-    change(submit, () => ({
+    change(submit, ({ grandSum }) => ({
       submitting: true,
+      sentSum: grandSum,
       submitSuccess: false,
       submitError: false,
       isOvertaken: false,
+      isDueChanged: false,
       paymentResponse: undefined,
       paymentError: false,
     }));

@@ -69,6 +69,9 @@ function usePayment({ type, nphCode }: Params) {
       resetSubmit: () => {
         dispatch(actions.resetSubmit({ key }));
       },
+      forgetRefusal: () => {
+        dispatch(actions.forgetRefusal({ key }));
+      },
     };
   }, [store, key]);
 

@@ -125,7 +125,8 @@ describe('the payment of a customer', () => {
     store.dispatch(actions.addDuplicateDocsAmount({ key, groupIndex: 0, itemIndex: 0, amount: 500 }));
     await insurer.switch({ path: '/public/client/store', mode: 'no', times: 1 });
     submit();
-    await until(() => entry()?.submitError);
+    await until(() => entry()?.submitError && !entry()?.fetching);
+    expect(entry()?.isDueChanged).toBe(false);
     expect(entry()?.data?.[0]?.data[0]?.duplicateDocsAmount).toBe(500);
     submit();
     expect(entry()).toMatchObject({ submitting: true, submitError: false });
@@ -153,6 +154,7 @@ describe('the payment of a customer', () => {
     Object.assign(changed, { credit: 500 });
     submit();
     await until(() => entry()?.submitError && !entry()?.fetching);
+    expect(entry()?.isDueChanged).toBe(true);
     expect(entry()?.data?.flatMap((group) => group.data.map((item) => item.policyNumber))).not.toContain('5200777');
     expect(entry()?.data?.[0]?.data).toMatchObject([
       { creditBalance: 500, fapAmount: 12_000, isSelected: true },

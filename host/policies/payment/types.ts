@@ -62,6 +62,10 @@ export type PaymentEntry = {
   submitting?: boolean;
   submitSuccess?: false | PaymentOrder;
   submitError?: boolean;
+  /** The total of the last order, until it is known what is due after a refusal. */
+  sentSum?: number;
+  /** After the last refusal another total was due than the one that had been sent. */
+  isDueChanged?: boolean;
   /** The last order was given up for a payment in another tab. */
   isOvertaken?: boolean;
   /** The answer to the report, or what it failed with. */
