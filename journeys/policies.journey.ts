@@ -31,7 +31,14 @@ journey('a policy in detail, its premium, and the way to pay', async ({ page, de
   await press(page, 'Premium Details');
   await see(page, '26,000'); // 30,000 less a credit of 4,000
   await press(page, 'Pay Premium');
-  await see(page, 'Total Amount Due:');
+  await see(page, '331,600');
+
+  await press(page, 'Premium Due'); // deselects this policy and one of 180,000
+  await see(page, '125,600');
+  await pressable(page, 'Back').first().click();
+  await press(page, 'Premium Details');
+  await press(page, 'Pay Premium');
+  await see(page, '151,600');
   const { requests } = await server.state();
   const details = requests
     .filter((one) => /policy\/\d+\/data$/.test(one.path))

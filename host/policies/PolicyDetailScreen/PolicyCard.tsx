@@ -102,6 +102,7 @@ function Details({ detail, policyId, premium, navigation }: DetailsProps) {
       <PremiumDetailModal
         visible={shown === 'premium'}
         premium={premium}
+        policyId={policyId}
         policyStatus={status}
         onRequestClose={close}
         navigation={navigation}

@@ -9,6 +9,7 @@ import { Text } from '../../kit/Text';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { AmountText } from '../AmountText';
 import { readAmount } from '../amounts';
+import { useSelectPolicy } from '../payment';
 import type { PremiumDetailRecord } from '../premiumDetail';
 import { messages } from './messages';
 import { NumberText } from './NumberText';
@@ -27,21 +28,27 @@ const hasValue = (id: RowId, value: unknown) => Boolean(value) && !(isNumber(id)
 type Props = {
   visible: boolean;
   premium: DomainEntry<PremiumDetailRecord | undefined> & { reload: () => void };
+  policyId: string;
   policyStatus: unknown;
   onRequestClose: () => void;
   navigation: Navigation;
 };
 
-export function PremiumDetailModal({ visible, premium, policyStatus, onRequestClose, navigation }: Props) {
+export function PremiumDetailModal({ visible, premium, policyId, policyStatus, onRequestClose, navigation }: Props) {
   const { fetching, data } = premium;
   const isClosed = closedStatuses.includes(policyStatus);
+  const selectPolicy = useSelectPolicy();
+  const pay = () => {
+    selectPolicy(policyId);
+    goTo(navigation, 'payment');
+  };
   return (
     <InfoModal
       visible={visible}
       heading={messages.premiumModalHeading}
       label={messages.ok}
       actionLabel={!isClosed && messages.payPremiumActionLabel}
-      onPressAction={() => goTo(navigation, 'payment')}
+      onPressAction={pay}
       onRequestClose={onRequestClose}
     >
       {fetching && <Loader />}

@@ -42,6 +42,8 @@ export const leave = createAction<Key>(LEAVE);
 export const resetSubmit = createAction<Key>('app/Payment/RESET_SUBMIT');
 /** A page is opened anew, to which the refusal of an earlier order means nothing. */
 export const forgetRefusal = createAction<Key>('app/Payment/FORGET_REFUSAL');
+/** Takes a policy back into the payment. */
+export const selectPolicy = createAction<Key & { policyNumber: string }>('app/Payment/SELECT_POLICY');
 
 const fetchSaga = entryOutcome(api.fetch, fetchSuccess, fetchFailure);
 
@@ -170,6 +172,12 @@ export const payment = createDomain<PaymentState>({
     });
     changeItem(addDuplicateDocsAmount, (item, { amount }) => {
       item.duplicateDocsAmount = amount;
+    });
+    builder.addCase(selectPolicy, (state, { payload }) => {
+      const items = state[payload.key]?.data?.flatMap((group) => group.data) ?? [];
+      const removed = items.filter((item) => item.policyNumber === payload.policyNumber && !item.isSelected);
+      for (const item of removed) item.isSelected = true;
+      if (removed.length) dropOrder(state, payload);
     });
     builder.addCase(toggleGroup, (state, { payload }) => {
       for (const item of state[payload.key]?.data?.[payload.groupIndex]?.data ?? []) item.isSelected = payload.value;

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { onStoredElsewhere } from '../../../platform/storage/storedElsewhere';
+import { useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { type AppType, useFamily } from '../../shell/preferences';
 import type { Submission } from './api';
@@ -107,6 +108,13 @@ export function usePaidElsewhere({ refresh }: { refresh: (isCertain?: boolean) =
       returns.remove();
     };
   }, []);
+}
+
+/** Takes a policy back into the payment, if the customer had taken it off; the other choices stay. */
+export function useSelectPolicy() {
+  const { type: key = '' } = useFamily();
+  const { selectPolicy } = useOperations({ selectPolicy: actions.selectPolicy });
+  return (policyNumber: string) => selectPolicy({ key, policyNumber });
 }
 
 /** The current payment for a screen that opens one: what is due may have been paid meanwhile, also on another device. */
