@@ -42,10 +42,14 @@ async function describeClaim({ page, deepLink }: Tools) {
   await press(page, 'Hospital Cash');
   await press(page, 'Next');
   await press(page, 'Remove Accidental Death');
+  await describeOccurrence(page, 'Dengue fever', 'Four days in hospital');
+}
+
+async function describeOccurrence(page: Page, cause: string, description: string) {
   await press(page, 'Date of Occurrence Event');
   await press(page, 'Confirm');
-  await fill(page, 'Cause of Disability / illness', 'Dengue fever');
-  await fill(page, 'Brief Description of Event / Disability / Illness', 'Four days in hospital');
+  await fill(page, 'Cause of Disability / illness', cause);
+  await fill(page, 'Brief Description of Event / Disability / Illness', description);
 }
 
 type Papers = { number: string; papers: { title: string; files: number }[] }[];
@@ -97,10 +101,7 @@ journey('a claim given up leaves nothing to the next one', async (tools) => {
   await page.goBack();
   await page.goBack();
   await press(page, 'Next');
-  await press(page, 'Date of Occurrence Event');
-  await press(page, 'Confirm');
-  await fill(page, 'Cause of Disability / illness', 'Another illness');
-  await fill(page, 'Brief Description of Event / Disability / Illness', 'Two days at home');
+  await describeOccurrence(page, 'Another illness', 'Two days at home');
   await press(page, 'Upload Documents');
   await pressable(page, 'Upload Docs').waitFor();
   const requests = (await server.state()).requests as { path: string; body: { claimId?: number } | null }[];
@@ -321,6 +322,39 @@ journey('a paper that was refused stays to be sent while another one arrives', a
   await press(page, 'Ok');
   equal(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 1);
   await seeNot(page, 'Something went wrong. Please Try Again');
+});
+
+journey('pictures chosen for one claim stay with it when another one gets its papers', async (tools) => {
+  const { page, server, deepLink } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await deepLink('varnellife://claim-lodge');
+  await press(page, 'Hospital Cash');
+  await press(page, 'Next');
+  await describeOccurrence(page, 'Dengue fever', 'Four days in hospital');
+  await press(page, 'Upload Documents');
+  await press(page, 'Select Document Type');
+  await press(page, 'Discharge Summary');
+  await press(page, 'Upload Docs');
+  await choose(page, 'Select Image', [picture('page 1.png'), picture('page 2.png')]);
+  await see(page, '1 /2');
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20533').click();
+  await press(page, 'Upload Documents');
+  await choose(page, 'Select Image', [picture('other.png')]);
+  await see(page, '1 /1');
+  await press(page, 'Done');
+  await see(page, 'File(s) uploaded successfully');
+  await press(page, 'Ok');
+  equal(await filesOf(tools, 'C-20533', 'Discharge Summary'), 1);
+
+  await press(page, 'Back');
+  await see(page, 'Contact Claim Team');
+  await press(page, 'Back');
+  await see(page, '1 /2');
+  await press(page, 'Done');
+  await see(page, 'Uploaded Documents');
+  const uploads = (await server.state()).requests.filter(({ path }) => path.endsWith('/upload-documents'));
+  equal(uploads.length, 2);
 });
 
 journey('what a claim needs is asked for again once the connection is back', async (tools) => {

@@ -6,8 +6,8 @@ import { FormattedMessage } from '../kit/FormattedMessage';
 import { metrics } from '../kit/metrics';
 import { Overlay } from '../kit/Overlay';
 import { RadioOption } from '../kit/RadioOption';
-import { goTo, type Navigation } from '../shell/navigation/types';
-import { type DocumentViewerParams, PHOTO_SIZE } from './DocumentViewerScreen/params';
+import type { Navigation } from '../shell/navigation/types';
+import { type DocumentViewerParams, openDocuments, PHOTO_SIZE } from './DocumentViewerScreen/params';
 
 const messages = messagesOf('app.screens.FileSelection', {
   heading: 'Please Select An Option',
@@ -27,7 +27,7 @@ type Props = {
 /** Asks where documents shall come from, and shows them before they are taken. */
 export function FileSelection({ visible = false, onRequestClose = () => {}, onSelectDocuments, navigation }: Props) {
   const review = (params: Partial<DocumentViewerParams>) =>
-    goTo(navigation, 'documentViewer', {
+    openDocuments(navigation, {
       allowEdit: true,
       onConfirm: (images: PickedFile[]) => onSelectDocuments('image', images),
       ...params,

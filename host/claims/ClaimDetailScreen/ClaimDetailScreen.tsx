@@ -42,7 +42,7 @@ export type ClaimDetailParams = { claimId: ClaimId };
 export default function ClaimDetailScreen({ navigation, route }: ScreenProps<ClaimDetailParams>) {
   const claimId = route.params?.claimId;
   if (claimId === undefined) return <Redirect navigation={navigation} to="userClaims" />;
-  return <ClaimDetail navigation={navigation} claimId={claimId} />;
+  return <ClaimDetail key={claimId} navigation={navigation} claimId={claimId} />;
 }
 
 /** How a claim stands, and what the insurer still needs for it. */

@@ -8,8 +8,9 @@ import { FailureLine } from '../../kit/FailureLine';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
 import { OutlineButton } from '../../kit/OutlineButton';
-import { goTo, type Navigation } from '../../shell/navigation/types';
+import type { Navigation } from '../../shell/navigation/types';
 import { getDocumentType } from '../../shell/utilities';
+import { openDocuments } from '../DocumentViewerScreen/params';
 import { FileSelection } from '../FileSelection';
 import type { ClaimRequirement } from '../userClaimDocuments';
 
@@ -37,7 +38,7 @@ export function DocumentCard({ data, navigation, uploadDocuments, error = '', on
   const [isChoosingFiles, setIsChoosingFiles] = useState(false);
   const open = () => {
     const documentType = getDocumentType(documents[0] ?? '');
-    if (documentType) goTo(navigation, 'documentViewer', { documentType, documents, allowEdit: false });
+    if (documentType) openDocuments(navigation, { documentType, documents, allowEdit: false });
   };
   return (
     <Card heading={title}>

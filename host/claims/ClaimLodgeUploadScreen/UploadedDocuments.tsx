@@ -10,8 +10,9 @@ import { Icon } from '../../kit/Icon';
 import { metrics } from '../../kit/metrics';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
-import { goTo, type Navigation } from '../../shell/navigation/types';
+import type { Navigation } from '../../shell/navigation/types';
 import { getDocumentType } from '../../shell/utilities';
+import { openDocuments } from '../DocumentViewerScreen/params';
 import type { ClaimRequirement } from '../userClaimDocuments';
 
 const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
@@ -33,8 +34,7 @@ export function UploadedDocuments({ items, chosenId, onRemove, navigation }: Pro
   if (!items.length) return null;
   const show = ({ documents }: ClaimRequirement) => {
     const documentType = getDocumentType(documents[0] ?? '');
-    if (documentType)
-      goTo(navigation, 'documentViewer', { documentType, documents, allowEdit: false, viewType: 'tab' });
+    if (documentType) openDocuments(navigation, { documentType, documents, allowEdit: false, viewType: 'tab' });
   };
   const askToRemove = (item: ClaimRequirement) =>
     showAlert('Are You Sure?', 'To Delete this documents', [

@@ -1,4 +1,5 @@
 import type { PickedFile, PickedImage } from '../../../platform/device/filePicker';
+import type { Navigation } from '../../shell/navigation/types';
 
 export type DocumentViewerParams = {
   /** Addresses, or pictures that were just taken or chosen. */
@@ -18,6 +19,10 @@ export type DocumentViewerParams = {
   shareButton: boolean;
   headerTitle: string;
 };
+
+/** Each errand gets a viewer of its own: one further down may still hold pictures that are meant for something else. */
+export const openDocuments = (navigation: Navigation, params: Partial<DocumentViewerParams>) =>
+  navigation.push('documentViewer', params);
 
 /** Of a photographed paper. */
 export const PHOTO_SIZE = { width: 1200, height: 1500 };

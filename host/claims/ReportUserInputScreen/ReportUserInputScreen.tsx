@@ -11,6 +11,7 @@ import { Redirect } from '../../shell/navigation/Redirect';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
 import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { useFamily } from '../../shell/preferences';
+import { openDocuments } from '../DocumentViewerScreen/params';
 import { PolicyChoice } from '../PolicyChoice';
 import { usePolicyNumbers } from '../usePolicyNumbers';
 import { type ReportDescriptor, useUserReports } from '../userReports';
@@ -54,7 +55,7 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
     { submitting, success: submitResponse, error: submitError || false, reset },
     {
       onSuccess: ({ path }) => {
-        goTo(navigation, 'documentViewer', {
+        openDocuments(navigation, {
           documents: [path],
           headerTitle: report.title,
           onGoBack: () => {},
