@@ -218,6 +218,16 @@ test.each([
   });
 });
 
+test('a report that comes after its page was left opens on no other one', async () => {
+  const { store, insurer } = await start(reports.userReportsDomain);
+  const data = { requestName: 'FUND_STATEMENT', policyNumber: '5200114', values: {} };
+  store.dispatch(reports.submit({ key: 'conventional', data }));
+  store.dispatch(reports.reset({ key: 'conventional' }));
+  await insurer.settled();
+  expect(insurer.requests('/public/client/DownloadReport')).toHaveLength(1);
+  expect(reports.selectUserReportsDomain(store.getState()).conventional?.submitResponse).toBeNull();
+});
+
 test('a report is asked for without the fields that hold nothing', async () => {
   const { store, insurer } = await start(reports.userReportsDomain);
   const values = { since: '', until: undefined, note: ' ', kind: 0, to: 'The Manager' };

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useDispatch } from 'react-redux';
+import { call, race, take } from 'redux-saga/effects';
 import { list, record, text } from '../../../platform/read';
 import {
   type DomainEntry,
@@ -45,7 +46,7 @@ type Submission = { key: string; data: ReportRequest };
 export const submit = createAction<Submission>('app/UserReports/SUBMIT');
 const submitSuccess = createAction<{ key: string; data: { path: string } }>('app/UserReports/SUBMIT_SUCCESS');
 const submitFailure = createAction<{ key: string; error: string }>('app/UserReports/SUBMIT_FAILURE');
-const reset = createAction<{ key: string }>('app/UserReports/RESET');
+export const reset = createAction<{ key: string }>('app/UserReports/RESET');
 
 /** Without the fields that hold nothing. */
 const filled = (values: ReportRequest['values']) =>
@@ -70,8 +71,8 @@ const fetchSaga = entryOutcome(
   fetchFailure,
 );
 
-function* submitSaga({ key, data }: Submission) {
-  yield* outcome(
+const prepare = ({ key, data }: Submission) =>
+  outcome(
     async (report: ReportRequest) => {
       const answer = record(expectYes(await api.submit(report)));
       const path = text(answer.path);
@@ -81,6 +82,9 @@ function* submitSaga({ key, data }: Submission) {
     (answer) => submitSuccess({ key, data: answer }),
     () => submitFailure({ key, error: 'Something went wrong!' }),
   )(data);
+/** The answer for a report that was given up must not be taken for that of the next one. */
+function* submitSaga(submission: Submission) {
+  yield race([call(prepare, submission), take(reset.type)]);
 }
 
 const none: Reports = {
