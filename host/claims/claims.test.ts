@@ -4,6 +4,7 @@ import { startSession, until } from '../policies/testing';
 import * as documents from './userClaimDocuments';
 import { api as documentsApi } from './userClaimDocuments/api';
 import * as lodge from './userClaimLodge';
+import { claimOccurrence, describeOccurrence, forgetOccurrence } from './userClaimLodge/occurrence';
 import * as claims from './userClaims';
 import * as reports from './userReports';
 
@@ -168,6 +169,19 @@ test('a failed save of the next claim says nothing of the one being submitted', 
     lodge.publishClaimSuccess({ data: { claimId: 1 } }),
   ].reduce<ReturnType<typeof reducer> | undefined>(reducer, undefined);
   expect(lodge.selectPublication({ [key]: state })).toEqual({ submitting: false, success: true, error: false });
+});
+
+test('the answer for a submitted claim takes its own text away, not that of the next claim', () => {
+  const text = { dateOfOccurrence: '2020-02-29', cause: 'Fever', description: 'In hospital' };
+  const next = { ...text, cause: 'A fall' };
+  const submitted = lodge.publishClaim({ claimId: 1, policyType: 'C' });
+  const arrived = lodge.publishClaimSuccess({ data: { claimId: 1 } });
+  const { reducer, initialState } = claimOccurrence;
+  const writtenAfter = (...actions: Parameters<typeof reducer>[1][]) => actions.reduce(reducer, initialState).written;
+  expect(writtenAfter(describeOccurrence(text), submitted, describeOccurrence({ ...text }), arrived).cause).toBe('');
+  expect(
+    writtenAfter(describeOccurrence(text), submitted, forgetOccurrence(), describeOccurrence(next), arrived),
+  ).toEqual(next);
 });
 
 test('files go as parts in their order, named by their kind, with a type that the transport makes', async () => {

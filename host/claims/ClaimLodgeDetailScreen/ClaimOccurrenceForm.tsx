@@ -32,7 +32,7 @@ type Props = { onBackPress: () => void; onSubmit: (occurrence: ClaimOccurrence) 
 
 /** What happened, and when. */
 export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
-  const written = claimOccurrence.useSlice();
+  const { written } = claimOccurrence.useSlice();
   const { control, formState, handleSubmit, getValues, subscribe } = useForm<ClaimOccurrence>({
     mode: 'all',
     defaultValues: written,

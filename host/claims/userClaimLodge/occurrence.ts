@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createUserDomain } from '../../shell/domain';
-import { publishClaimSuccess } from '.';
+import { publishClaim, publishClaimSuccess } from '.';
 
 export type ClaimOccurrence = { dateOfOccurrence: string; cause: string; description: string };
 
@@ -9,13 +9,20 @@ const nothing: ClaimOccurrence = { dateOfOccurrence: '', cause: '', description:
 export const describeOccurrence = createAction<ClaimOccurrence>('app/ClaimOccurrence/DESCRIBE');
 export const forgetOccurrence = createAction('app/ClaimOccurrence/FORGET');
 
+const isSame = (one: ClaimOccurrence, other: ClaimOccurrence) =>
+  one.dateOfOccurrence === other.dateOfOccurrence && one.cause === other.cause && one.description === other.description;
+
 /** What the customer has written of the claim being lodged: going back for another rider doesn't cost it. */
-export const claimOccurrence = createUserDomain<ClaimOccurrence>({
+export const claimOccurrence = createUserDomain<{ written: ClaimOccurrence; submitted: ClaimOccurrence }>({
   key: 'claimOccurrence',
-  initialState: nothing,
+  initialState: { written: nothing, submitted: nothing },
   reducer: (builder) =>
     builder
-      .addCase(describeOccurrence, (_, { payload }) => payload)
-      .addCase(forgetOccurrence, () => nothing)
-      .addCase(publishClaimSuccess, () => nothing),
+      .addCase(describeOccurrence, (state, { payload }) => ({ ...state, written: payload }))
+      .addCase(forgetOccurrence, (state) => ({ ...state, written: nothing }))
+      .addCase(publishClaim, ({ written }) => ({ written, submitted: written }))
+      // The next claim may have been begun before the answer came: its text stays.
+      .addCase(publishClaimSuccess, (state) =>
+        isSame(state.written, state.submitted) ? { ...state, written: nothing } : state,
+      ),
 });
