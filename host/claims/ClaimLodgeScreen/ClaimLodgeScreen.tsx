@@ -69,7 +69,7 @@ export default function ClaimLodgeScreen({ navigation, route }: ScreenProps<Clai
         <ClaimSelection
           key={group.policyId}
           policyRiders={group}
-          claims={group.policyId === policyId ? claims : undefined}
+          claims={!policyId || group.policyId === policyId ? claims : undefined}
           onNextPress={(riders) =>
             goTo(navigation, 'claimLodgeDetail', { claims: riders, policyId: group.policyId, policyType })
           }

@@ -47,7 +47,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
               label={messages.lodgeNewClaim}
               onPress={() => {
                 dispatch(forgetOccurrence());
-                goTo(navigation, 'claimLodge');
+                goTo(navigation, 'claimLodge', { claims: [] });
               }}
             />
           )
