@@ -155,6 +155,9 @@ test('a submission without an answer is told by the list of claims, and never re
   const third = await saved();
   expect(await publish(third)).toBe('We could not find out whether your claim has arrived.');
   await insurer.settled();
+  store.dispatch(lodge.submit({ ...occurrence, claimId: third }));
+  await insurer.settled();
+  expect(lodge.selectUserClaimLodgeDomain(store.getState()).error).toMatch('Your claim has arrived.');
   const before = sent();
   expect(await publish(third)).toBe(true);
   expect(sent()).toBe(before);

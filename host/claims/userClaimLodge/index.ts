@@ -47,8 +47,25 @@ const api = {
     request({ url: `/public/client/claim/${encodeURIComponent(claimId)}/submit-confirmation`, method: 'POST' }),
 };
 
+/** Claims that were submitted without an answer so far. */
+const inDoubt = new Set<ClaimId>();
+
+const UNKNOWN = 'We could not find out whether your claim has arrived.';
+export const ARRIVED = 'Your claim has arrived. You find it among your claims.';
+
+/** Whether a submitted claim is among those that the insurer lists. */
+async function hasArrived({ claimId, policyType }: Publication): Promise<boolean> {
+  const claims = await fetchClaims({ appType: policyType }).catch(() => {
+    throw UNKNOWN;
+  });
+  return claims.some((one) => String(one.claimId) === String(claimId));
+}
+
 const save = outcome(
   async (claim: ClaimSave): Promise<Answer> => {
+    const { claimId, policyType } = claim;
+    // The insurer refuses to change one that it has, and a new one would be a second claim for the same event.
+    if (claimId !== undefined && inDoubt.has(claimId) && (await hasArrived({ claimId, policyType }))) throw ARRIVED;
     const data = record(expectYes(await api.submit(claim)).data) as { claimId?: ClaimId };
     if (data.claimId === undefined) throw ''; // without it nothing can be added to the claim
     return { data };
@@ -61,23 +78,12 @@ function* submitSaga(claim: ClaimSave) {
   yield race([call(save, claim), take(reset.type)]);
 }
 
-const UNKNOWN = 'We could not find out whether your claim has arrived.';
-
-/** Claims that were submitted without an answer so far. */
-const inDoubt = new Set<ClaimId>();
-
 /** Submits a claim. Without an answer the list of claims tells whether it has arrived; it never goes out unseen again. */
 async function publish(claim: Publication): Promise<Answer> {
-  const { claimId, policyType } = claim;
-  const hasArrived = async () => {
-    const claims = await fetchClaims({ appType: policyType }).catch(() => {
-      throw UNKNOWN;
-    });
-    return claims.some((one) => String(one.claimId) === String(claimId));
-  };
+  const { claimId } = claim;
   const answer = async () => record(expectYes(await api.publishClaim(claim)).data);
 
-  if (inDoubt.has(claimId) && (await hasArrived())) return { data: { claimId } };
+  if (inDoubt.has(claimId) && (await hasArrived(claim))) return { data: { claimId } };
   inDoubt.add(claimId);
   try {
     const data = await answer();
@@ -85,7 +91,7 @@ async function publish(claim: Publication): Promise<Answer> {
     return { data };
   } catch (error) {
     if (error instanceof RequestFailure) {
-      if (await hasArrived()) return { data: { claimId } };
+      if (await hasArrived(claim)) return { data: { claimId } };
       throw isUnanswered(error) ? UNKNOWN : 'Your claim has not arrived.'; // the insurer may still be booking it
     }
     inDoubt.delete(claimId);

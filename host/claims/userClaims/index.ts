@@ -4,7 +4,7 @@ import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { every, fetchActions, latest, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';
-import { publishClaimFailure, publishClaimSuccess } from '../userClaimLodge';
+import { ARRIVED, publishClaimFailure, publishClaimSuccess, submitFailure } from '../userClaimLodge';
 import { type ClaimFamily, type ClaimRecord, fetchClaims } from './claimRecord';
 
 export type { ClaimRecord };
@@ -39,6 +39,7 @@ export const userClaims = createUserDomain<UserClaimsState>({
     latest(fetch, fetchSaga),
     every(publishClaimSuccess.type, refresh),
     every(publishClaimFailure.type, refresh),
+    every(submitFailure, ({ error }) => error === ARRIVED && refresh()),
   ],
   reducer: (builder) =>
     builder
