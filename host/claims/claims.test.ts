@@ -117,6 +117,16 @@ test('files whose upload got no answer are not sent twice when they have arrived
   };
   expect(await send(more, nobodyCanTell)).toEqual([false, 4]);
   expect(await send(more)).toEqual([true, 4]);
+
+  const remove = async () => {
+    store.dispatch(documents.remove({ key, claimId, documentId: id }));
+    await until(() => !asked()?.removing);
+    return asked()?.documents.length;
+  };
+  await insurer.switch({ path: 'delete-document', mode: 'fail', times: 1 });
+  expect(await remove()).toBeGreaterThan(0);
+  await insurer.switch({ path: 'delete-document', mode: 'lost', times: 1 });
+  expect(await remove()).toBe(0);
 });
 
 test('a submission without an answer is told by the list of claims, and never repeated unseen', async () => {

@@ -5,6 +5,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { put } from 'redux-saga/effects';
 import type { PickedFile } from '../../../platform/device/filePicker';
 import { discardFiles } from '../../../platform/device/pickedFiles';
+import { isUnanswered } from '../../../platform/faults';
 import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { list } from '../../../platform/read';
 import { every, generateKey, type Keyed, outcome, type StoreState } from '../../../platform/store';
@@ -13,7 +14,7 @@ import { failureText } from '../failureText';
 import { type ClaimId, submitSuccess as claimSaved } from '../userClaimLodge';
 import { api, type Removal, type Upload } from './api';
 import { type ClaimRequirement, requirementOf } from './requirement';
-import { sendFiles } from './sendFiles';
+import { readHeld, sendFiles } from './sendFiles';
 
 export type { ClaimRequirement };
 
@@ -44,7 +45,7 @@ const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
 const upload = action<Keyed<Upload>>('UPLOAD');
 const uploadSuccess = action<OfRequirement<Sent>>('UPLOAD_SUCCESS');
 const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
-const remove = action<Keyed<Removal>>('REMOVE');
+export const remove = action<Keyed<Removal>>('REMOVE');
 const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
 const removeFailure = action<OfRequirement<Failed>>('REMOVE_FAILURE');
 
@@ -83,8 +84,18 @@ const uploadSaga = answering(
   ({ key }) => uploadFailure({ key, error: uploadFailed }),
 );
 
+/** Without an answer the papers may be gone all the same. */
+async function removeNow(of: Keyed<Removal>) {
+  try {
+    expectYes(await api.remove(of));
+  } catch (error) {
+    const isGone = isUnanswered(error) && (await readHeld(of))?.length === 0;
+    if (!isGone) throw error;
+  }
+}
+
 const removeSaga = answering(
-  async (of: Keyed<Removal>) => expectYes(await api.remove(of)),
+  removeNow,
   ({ key, documentId }) => removeSuccess({ key, documentId }),
   ({ key, documentId }, error) => removeFailure({ key, documentId, error: failureText(error, noAnswer) }),
 );

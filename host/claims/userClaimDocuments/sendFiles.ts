@@ -2,8 +2,18 @@ import type { PickedFile } from '../../../platform/device/filePicker';
 import { RequestFailure } from '../../../platform/faults';
 import { list, text } from '../../../platform/read';
 import { expectYes } from '../../shell/domain';
-import { api, type Upload } from './api';
+import { api, type Removal, type Upload } from './api';
 import { requirementOf } from './requirement';
+
+/** The addresses of what the insurer holds for a requirement; nothing when that can't be read. */
+export async function readHeld(of: Removal): Promise<string[] | undefined> {
+  try {
+    const requirements = list(expectYes(await api.fetch(of)).data, requirementOf);
+    return requirements.find(({ id }) => String(id) === String(of.documentId))?.documents ?? [];
+  } catch {
+    return undefined;
+  }
+}
 
 /** What the server held before files were sent of which nobody knows yet whether they arrived. */
 const heldBefore = new WeakMap<PickedFile[], string[]>();
@@ -13,19 +23,14 @@ const heldBefore = new WeakMap<PickedFile[], string[]>();
  * what has come since, now and once more before the same files are sent again.
  */
 async function sendNow(upload: Upload): Promise<string[]> {
-  const { documents, documentId } = upload;
-  const readHeld = async () => {
-    const requirements = list(expectYes(await api.fetch(upload)).data, requirementOf);
-    return requirements.find(({ id }) => String(id) === String(documentId))?.documents ?? [];
-  };
-  const look = () => readHeld().catch(() => undefined);
+  const { documents } = upload;
   /** More or fewer than were sent are not these alone: a paper that came twice does less harm than one that is missing. */
   const arrivedSince = (before?: string[], now?: string[]) => {
     const added = before && now?.filter((address) => !before.includes(address));
     return added?.length === documents.length ? added : undefined;
   };
 
-  const now = await look();
+  const now = await readHeld(upload);
   const arrivedBefore = arrivedSince(heldBefore.get(documents), now);
   if (arrivedBefore) return arrivedBefore;
   const before = now ?? heldBefore.get(documents);
@@ -34,7 +39,7 @@ async function sendNow(upload: Upload): Promise<string[]> {
     return list(expectYes(await api.submit(upload)).data, text);
   } catch (error) {
     if (!(error instanceof RequestFailure)) throw error;
-    const after = await look();
+    const after = await readHeld(upload);
     const arrived = arrivedSince(before, after);
     if (arrived) return arrived;
     if (!after && before) heldBefore.set(documents, before);
