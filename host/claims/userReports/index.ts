@@ -48,9 +48,13 @@ const submitSuccess = createAction<{ key: string; data: { path: string } }>('app
 const submitFailure = createAction<{ key: string; error: string }>('app/UserReports/SUBMIT_FAILURE');
 export const reset = createAction<{ key: string }>('app/UserReports/RESET');
 
-/** Without the fields that hold nothing. */
+/** Without the fields that hold nothing, and without blanks around a text. */
 const filled = (values: ReportRequest['values']) =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => String(value ?? '').trim()));
+  Object.fromEntries(
+    Object.entries(values)
+      .map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value] as const)
+      .filter(([, value]) => value !== undefined && value !== ''),
+  );
 
 const api = {
   fetch: ({ type, isVantor }: Params) =>
