@@ -26,8 +26,8 @@ export type ReportSelectionParams = { requests: ReportDescriptor[]; policyId: st
 /** The reports and certificates that the customer can have. */
 export default function ReportSelectionScreen({ navigation, route }: ScreenProps<ReportSelectionParams>) {
   const { requests, policyId } = route.params ?? {};
-  const { type, isVantor } = useFamily();
-  const { fetching, data, error, reload } = useUserReports({ type, isVantor });
+  const { type } = useFamily();
+  const { fetching, data, error, reload } = useUserReports(type);
   const [selection, setSelection] = useGivenSelection(requests);
   const noPicture = data.some(({ image }) => image) ? null : undefined;
   const selected = data.find((report) => isIn(selection, report));

@@ -29,8 +29,8 @@ export type ReportInputParams = { requests: string; selectedPolicy: string | num
 
 export default function ReportUserInputScreen({ navigation, route }: ScreenProps<ReportInputParams>) {
   const { requests, selectedPolicy } = route.params ?? {};
-  const { type, isVantor } = useFamily();
-  const { fetching, data } = useUserReports({ type, isVantor });
+  const { type } = useFamily();
+  const { fetching, data } = useUserReports(type);
   // As it was when the page opened: a change of the family must not take the form away.
   const [report, setReport] = useState<ReportDescriptor>();
   const found = data.find(({ code }) => code === requests);
@@ -45,10 +45,10 @@ type Props = Pick<ScreenProps, 'navigation'> &
 /** What a report is to be about. Its PDF opens when it is ready. */
 function ReportInput({ navigation, report, selectedPolicy }: Props) {
   const user = useCurrentUser();
-  const { type, isVantor } = useFamily();
+  const { type } = useFamily();
   const policies = useUserPolicies({ cnic: user.cnic, type });
   const [[policyNumber], select] = usePolicyNumbers(policies.data, selectedPolicy, { single: true });
-  const domain = useUserReports({ type, isVantor });
+  const domain = useUserReports(type);
   const [failure, setFailure] = useState('');
   const { submitting, submitResponse, submitError, reset } = domain;
   const send = usePageOutcome(

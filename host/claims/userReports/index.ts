@@ -12,6 +12,7 @@ import {
   outcome,
   useFetchWhenShown,
 } from '../../../platform/store';
+import { useCurrentUser } from '../../account/authentication';
 import { createUserDomain, expectYes } from '../../shell/domain';
 import { type AppType, familyLetter } from '../../shell/preferences';
 import { request } from '../../shell/request';
@@ -134,7 +135,10 @@ export const userReportsDomain = createUserDomain<Record<string, Reports>>({
 });
 export const selectUserReportsDomain = userReportsDomain.select;
 /** The reports of a family, asked for while there are none, with the request for one of them. */
-export function useUserReports({ type, isVantor }: Params) {
+export function useUserReports(type?: AppType) {
+  // Not as the device remembers it: that lags behind a sign-in, and the list is read only once.
+  const { status } = useCurrentUser();
+  const isVantor = type && status?.vantor[type];
   const key = type ?? '';
   const entry = userReportsDomain.useSlice()[key] ?? none;
   const dispatch = useDispatch();
