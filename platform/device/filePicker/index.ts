@@ -19,7 +19,13 @@ const toImage = ({ path, mime, filename }: Image): PickedImage => ({
 
 /** One photo, cut to a size by the customer; null when there is none. */
 export const takePhoto = (size: PhotoSize): Promise<PickedImage | null> =>
-  ImagePicker.openCamera({ ...size, cropping: true, mediaType: 'photo', forceJpg: true }).then(toImage, () => null);
+  ImagePicker.openCamera({
+    ...size,
+    cropping: true,
+    mediaType: 'photo',
+    forceJpg: true,
+    compressImageQuality: 0.8,
+  }).then(toImage, () => null);
 
 /** As many as the customer chooses; none when the gallery was left. Far larger ones than anybody can read shrink. */
 export const pickImages = (): Promise<PickedImage[]> =>
