@@ -15,8 +15,9 @@ test('settings combine one level deep, in place', () => {
 });
 
 test.each([
-  ['claim.pdf', 'pdf'],
-  ['scan.JPG', false],
+  ['claim.PDF', 'pdf'],
+  ['scan.JPG', 'images'],
+  ['letter.doc', false],
   ['photo.jpeg', 'images'],
 ])('%s is %s', (name, type) => expect(getDocumentType(name)).toBe(type));
 

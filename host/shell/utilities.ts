@@ -19,8 +19,8 @@ export function mergeDeep<T extends object>(target: T, source: object = {}): T {
 }
 
 export function getDocumentType(name: string): 'pdf' | 'images' | false {
-  if (name.includes('.pdf')) return 'pdf';
-  return /\.(png|jpe?g)/.test(name) && 'images';
+  if (/\.pdf/i.test(name)) return 'pdf';
+  return /\.(png|jpe?g)/i.test(name) && 'images';
 }
 
 export const convertToUrlString = (text: string): string =>
