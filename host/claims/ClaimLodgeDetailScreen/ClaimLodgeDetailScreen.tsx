@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isUnanswered } from '../../../platform/faults';
 import { messagesOf } from '../../../platform/messages';
 import { FailureLine } from '../../kit/FailureLine';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
@@ -10,6 +11,7 @@ import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { familyLetter, useFamily } from '../../shell/preferences';
 import type { ClaimFamilyParams, ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
 import { failureText } from '../failureText';
+import { usePolicyRiders } from '../policyRiders';
 import { SelectedChips } from '../SelectedChips';
 import { toggled } from '../toggled';
 import { type ClaimId, useUserClaimLodge } from '../userClaimLodge';
@@ -37,6 +39,7 @@ function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
   const [savedId, setSavedId] = useState<ClaimId>();
   const [failure, setFailure] = useState('');
   const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
+  const { reload: readRidersAnew } = usePolicyRiders({ appType: policyType });
   const send = usePageOutcome(
     { submitting, success: success && data, error, reset },
     {
@@ -44,7 +47,10 @@ function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
         setSavedId(claimId);
         goTo(navigation, 'claimLodgeUpload', { claimId, policyType });
       },
-      onFailure: (reason) => setFailure(failureText(reason)),
+      onFailure: (reason) => {
+        setFailure(failureText(reason));
+        if (!isUnanswered(reason)) readRidersAnew(); // the insurer may offer others by now
+      },
     },
   );
   const back = () => goTo(navigation, 'claimLodge', { claims: riders, policyId });

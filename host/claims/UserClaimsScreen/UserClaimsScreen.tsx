@@ -63,8 +63,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
           { key: 'hotline', heading: messages.hotline, label: config.HOT_LINE },
         ]}
       />
-      <FailureLine error={Boolean(riders.error) && noRiders} onRetry={riders.reload} />
-      {fetching && <Loader />}
+      <FailureLine error={Boolean(riders.error) && !riders.data.length && noRiders} onRetry={riders.reload} />
       {data?.map(({ claimId, claimNumber, status, policyNumber }) => (
         <ListItemCard
           key={claimId}

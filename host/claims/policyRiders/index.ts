@@ -28,6 +28,7 @@ const api = {
 const policyRiders = createUserEntries<Params, PolicyRiderGroup[]>({
   name: 'PolicyRiders',
   empty: [],
+  keepsData: true,
   keyOf: ({ appType }) => appType,
   isNeeded: (entry) => !entry?.data.length,
   load: async (params) => list(expectYes(await api.fetch(params)).data, groupOf),
