@@ -122,3 +122,27 @@ journey('a half-chosen payment outlives a glance at another app, also without an
   });
   await see(page, 'We could not load your payments.');
 });
+
+journey('an open claim that wakes after hours is read anew, and stays when that fails', async (tools) => {
+  const { page, server, deepLink } = tools;
+  const path = '/public/client/claim/C/list';
+  const reads = async () => (await server.state()).requests.filter((one) => one.path.endsWith(path)).length;
+  const wakesAndReads = async () => {
+    const before = await reads();
+    await sleep(page, HOUR);
+    while ((await reads()) === before) await page.waitForTimeout(100);
+  };
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20377').click();
+  await see(page, 'Under Review');
+  await server.switches({ path, mode: 'http500', times: 1 });
+  await wakesAndReads();
+  await page.waitForTimeout(500);
+  await see(page, 'Under Review');
+
+  const answer = { status: 'Y', data: [{ claimId: 5002, claimNumber: 'C-20377', status: 'Approved' }] };
+  await server.switches({ path, mode: 'answer', answer, times: 1 });
+  await wakesAndReads();
+  await see(page, 'Approved');
+});

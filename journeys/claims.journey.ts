@@ -306,6 +306,18 @@ journey('a missing paper of an older claim is added as three files, after a firs
   deepEqual(await text(page, 'C-20418').count(), 0, 'another customer sees none of it');
 });
 
+journey('the reason of a refused paper is told, and the claim read anew', async (tools) => {
+  const { page, server } = tools;
+  await openOlderClaim(tools);
+  const message = 'This claim takes no more papers.';
+  await server.switches({ path: 'upload-documents', mode: 'no', times: 1, message });
+  const answer = { status: 'Y', data: [{ claimId: 5001, claimNumber: 'C-20418', status: 'Approved' }] };
+  await server.switches({ path: '/C/list$', mode: 'answer', answer, times: 1 });
+  await sendPapers(pressable(page, 'Upload Documents').first(), 'bill.pdf');
+  await see(page, 'Approved');
+  await see(page, message);
+});
+
 journey('a paper that was refused stays to be sent while another one arrives', async (tools) => {
   const { page, server } = tools;
   await openOlderClaim(tools);

@@ -79,7 +79,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
       testID="claimDetailScreen"
       navigation={navigation}
       headerTitle={messages.header}
-      overlay={(claims.fetching || fetching || uploading) && <LoadingOverlay />}
+      overlay={((claims.fetching && !claim) || fetching || uploading) && <LoadingOverlay />}
     >
       {claim && (
         <>
@@ -90,6 +90,12 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           />
           {/* The list of what is needed could not be read; it has nothing to do with a single document. */}
           <FailureLine error={!asked && error} onRetry={reload} />
+          {/* A paper that was refused because the insurer doesn't ask for it any more. */}
+          {unsent
+            .filter(({ files }) => !claim.requirements.some(({ id }) => id === files.documentId))
+            .map(({ files, error }) => (
+              <FailureLine key={files.documentId} error={error} />
+            ))}
           {claim.requirements.map((requirement) => {
             const failed = unsent.find(({ files }) => files.documentId === requirement.id);
             return (
@@ -107,8 +113,8 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           })}
         </>
       )}
-      {claims.data && !claim && <Notice message={messages.notFound} />}
-      {typeof claims.error === 'string' && (
+      {!claim && claims.data && !claims.fetching && !claims.error && <Notice message={messages.notFound} />}
+      {!claim && typeof claims.error === 'string' && (
         <Notice message={messages.error} values={{ error: claims.error }} onPress={claims.reload} />
       )}
     </Screen>

@@ -77,6 +77,7 @@ export default function UserClaimsScreen({ navigation }: ScreenProps) {
           onPress={() => goTo(navigation, 'claimDetail', { claimId })}
         />
       ))}
+      {fetching && <Loader />}
       {typeof error === 'string' && <Notice message={messages.error} values={{ error }} onPress={reload} />}
     </Screen>
   );

@@ -44,7 +44,7 @@ const submitSuccess = action<OfRequirement<Sent>>('SUBMIT_SUCCESS');
 const submitFailure = action<OfRequirement<Failed>>('SUBMIT_FAILURE');
 const upload = action<Keyed<Upload>>('UPLOAD');
 const uploadSuccess = action<OfRequirement<Sent>>('UPLOAD_SUCCESS');
-const uploadFailure = action<{ key: string } & Failed>('UPLOAD_FAILURE');
+export const uploadFailure = action<{ key: string; isRefusal: boolean } & Failed>('UPLOAD_FAILURE');
 export const remove = action<Keyed<Removal>>('REMOVE');
 const removeSuccess = action<OfRequirement>('REMOVE_SUCCESS');
 const removeFailure = action<OfRequirement<Failed>>('REMOVE_FAILURE');
@@ -81,7 +81,7 @@ const submitSaga = answering(
 const uploadSaga = answering(
   sendFiles,
   ({ key, documentId, documents: files }: Keyed<Upload>, data) => uploadSuccess({ key, documentId, data, files }),
-  ({ key }) => uploadFailure({ key, error: uploadFailed }),
+  ({ key }, error) => uploadFailure({ key, error: failureText(error, uploadFailed), isRefusal: !isUnanswered(error) }),
 );
 
 /** Without an answer the papers may be gone all the same. */

@@ -1,9 +1,11 @@
 import { useDispatch } from 'react-redux';
 import { put, select } from 'redux-saga/effects';
 import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
+import { useReturn } from '../../../platform/screen/onReturn';
 import { every, fetchActions, latest, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';
+import { uploadFailure } from '../userClaimDocuments';
 import { ARRIVED, publishClaimFailure, publishClaimSuccess, submitFailure } from '../userClaimLodge';
 import { type ClaimFamily, type ClaimRecord, fetchClaims } from './claimRecord';
 
@@ -39,13 +41,21 @@ export const userClaims = createUserDomain<UserClaimsState>({
     latest(fetch, fetchSaga),
     every(publishClaimSuccess.type, refresh),
     every(publishClaimFailure.type, refresh),
+    // The claim may stand elsewhere than the page showed.
+    every(uploadFailure, ({ isRefusal }) => isRefusal && refresh()),
     every(submitFailure, ({ error }) => error === ARRIVED && refresh()),
   ],
   reducer: (builder) =>
     builder
-      .addCase(fetch, (_, { payload: { appType } }) => ({ appType, fetching: true, error: false, data: null }))
+      // What is shown stays until there is something newer.
+      .addCase(fetch, ({ appType: shown, data }, { payload: { appType } }) => ({
+        appType,
+        fetching: true,
+        error: false,
+        data: appType === shown ? data : null,
+      }))
       .addCase(fetchSuccess, (state, { payload }) => ({ ...state, data: payload.data, fetching: false, error: false }))
-      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload.error, data: null })),
+      .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload.error })),
 });
 export const selectUserClaimsDomain = userClaims.select;
 
@@ -68,6 +78,7 @@ export function useUserClaims({ appType, detailId }: ClaimFamily & { detailId?: 
     [appType],
   );
   useAskedOnReconnect(Boolean(state.error), reload);
+  useReturn(reload);
   const detailItem =
     detailId === undefined ? undefined : selectUserClaimsDetails({ [userClaims.key]: state }, { claimId: detailId });
   return { ...state, detailItem, reload };
