@@ -37,6 +37,11 @@ const messages = messagesOf('app.screens.ClaimDetailScreen', {
   notFound: 'This claim is not among the claims of the insurance type you are looking at.',
 });
 
+const closed = ['paid', 'declined', 'rejected', 'settled', 'closed'];
+const isClosed = ({ status = '' }: ClaimRecord) => closed.includes(status.trim().toLowerCase());
+const lacksPapers = ({ requirements }: ClaimRecord) =>
+  requirements.some(({ received_date, documents }) => !received_date && !documents.length);
+
 export type ClaimDetailParams = { claimId: ClaimId };
 
 export default function ClaimDetailScreen({ navigation, route }: ScreenProps<ClaimDetailParams>) {
@@ -84,10 +89,12 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
       {claim && (
         <>
           <ClaimSummary data={claim} />
-          <FormattedMessage
-            {...(claim.requirements.length ? messages.uploadDocDescription : messages.openDocDescription)}
-            style={styles.description}
-          />
+          {!isClosed(claim) && (
+            <FormattedMessage
+              {...(lacksPapers(claim) ? messages.uploadDocDescription : messages.openDocDescription)}
+              style={styles.description}
+            />
+          )}
           {/* The list of what is needed could not be read; it has nothing to do with a single document. */}
           <FailureLine error={!asked && error} onRetry={reload} />
           {/* A paper that was refused because the insurer doesn't ask for it any more. */}
