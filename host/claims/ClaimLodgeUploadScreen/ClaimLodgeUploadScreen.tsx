@@ -4,11 +4,12 @@ import type { PickedFile } from '../../../platform/device/filePicker';
 import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { Button } from '../../kit/Button';
+import { colors } from '../../kit/colors';
 import { Dropdown } from '../../kit/Dropdown';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { Form } from '../../kit/Form';
-import { useFormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
@@ -32,6 +33,7 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
   documentsTypes: 'Document Types',
   uploadButtonLabel: 'Upload Docs',
   submit: 'Submit',
+  noDocument: 'Please upload at least one document to submit your claim.',
   error: 'Please Try Again. {error}',
   thanks: 'Thank you for submitting your claim. Our team will contact you shortly.',
   // Without an answer it may have arrived all the same.
@@ -136,6 +138,7 @@ function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps,
         navigation={navigation}
       />
       <FailureLine message={messages.error} error={failure} />
+      {data && !uploaded.length && <FormattedMessage {...messages.noDocument} style={styles.hint} />}
       <FooterButtons
         onBackPress={back}
         nextEnabled={uploaded.length > 0 && !isBusy}
@@ -151,4 +154,7 @@ function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps,
   );
 }
 
-const styles = StyleSheet.create({ upload: { marginHorizontal: metrics.space1x } });
+const styles = StyleSheet.create({
+  upload: { marginHorizontal: metrics.space1x },
+  hint: { margin: metrics.space2x, fontSize: metrics.fontDescription, color: colors.textGrey },
+});
