@@ -534,11 +534,9 @@ journey('one document that cannot be read leaves the others', async (tools) => {
   });
   await press(page, 'Discharge Summary');
   await page.locator('iframe[title="PDF"]').waitFor();
-  equal(await text(page, 'Alert!').count(), 0, 'it is not in view yet');
   await press(page, 'Next document');
-  await see(page, 'Alert!');
-  await press(page, 'Ok');
   await see(page, 'This document could not be loaded.');
+  equal(await text(page, 'Alert!').count(), 0, 'the customer can’t rename the insurer’s papers');
   isBroken = false;
   await press(page, 'Try again');
   await seeNot(page, 'This document could not be loaded.');

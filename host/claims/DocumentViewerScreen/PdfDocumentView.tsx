@@ -15,38 +15,38 @@ type Props = {
   shareButton?: boolean;
   title?: string;
   navigation: Navigation;
-  /** Among several documents: whether it is the one being looked at. */
-  place?: 'in view' | 'out of view';
 };
 
 export function PdfDocumentView(props: Props) {
-  const { documentUri, onConfirm, onGoBack, shareButton, title = '', navigation, place } = props;
+  const { documentUri, onConfirm, onGoBack, shareButton, title = '', navigation } = props;
   const [hasFailed, setHasFailed] = useState(false);
-  const isInView = place !== 'out of view';
-  const isAlone = !place;
+  const isOwnFile = !/^https?:/i.test(documentUri);
   useEffect(() => {
-    if (!hasFailed || !isInView) return;
-    // The other documents are still there to be read.
-    const onPress = isAlone ? () => navigation.isFocused() && navigation.goBack() : undefined;
+    if (!hasFailed || !isOwnFile) return;
     showAlert(
       'Alert!',
       'Document should not contain space in name, Please rename your PDF file and try again!',
-      [{ text: 'Ok', onPress }],
+      [{ text: 'Ok', onPress: () => navigation.isFocused() && navigation.goBack() }],
       { cancelable: true },
     );
-  }, [hasFailed, isInView, isAlone, navigation]);
-  const share = () => {
-    if (!hasFailed) sharePDf(title, documentUri, title);
-  };
-  if (hasFailed && !isAlone) return <Notice message={messages.failedDocument} onPress={() => setHasFailed(false)} />;
+  }, [hasFailed, isOwnFile, navigation]);
   return (
     <View style={styles.fill}>
-      <PdfView uri={documentUri} onError={() => setHasFailed(true)} />
+      {hasFailed ? (
+        <Notice message={messages.failedDocument} onPress={() => setHasFailed(false)} />
+      ) : (
+        <PdfView uri={documentUri} onError={() => setHasFailed(true)} />
+      )}
       <ViewerButtons
         actions={[
           onConfirm && { message: messages.doneLabel, type: 'secondary', onPress: onConfirm },
           onGoBack && { message: messages.backLabel, type: 'tertiary', onPress: onGoBack },
-          shareButton && { message: messages.shareLabel, type: 'secondary', onPress: share },
+          shareButton &&
+            !hasFailed && {
+              message: messages.shareLabel,
+              type: 'secondary',
+              onPress: () => sharePDf(title, documentUri, title),
+            },
         ]}
       />
     </View>

@@ -13,14 +13,9 @@ export function TabbedDocumentViewer({ documents, navigation }: Props) {
   const [index, setIndex] = useState(0);
   return (
     <Pager fills messages={messages} index={index} onIndexChange={setIndex}>
-      {documents.map((address, at) =>
+      {documents.map((address) =>
         getDocumentType(address) === 'pdf' ? (
-          <PdfDocumentView
-            key={address}
-            documentUri={address}
-            navigation={navigation}
-            place={documents.length === 1 ? undefined : at === index ? 'in view' : 'out of view'}
-          />
+          <PdfDocumentView key={address} documentUri={address} navigation={navigation} />
         ) : (
           <DocumentImage key={address} image={address} />
         ),
