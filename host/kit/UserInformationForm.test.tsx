@@ -60,6 +60,25 @@ test('opens with what is known best, judges it, and remembers the entries withou
   expect(await LocalStorage.getItem(details)).toEqual({ ...entered, policyNo: '', userId: 'x' });
 });
 
+test('what the insurer has on record is no mistake, until the customer changes it', async () => {
+  const onSubmit = jest.fn();
+  const user = { userId: 'c', name: "Sana O'Neill ", email: ' sana@shop.online ' };
+  await show(user, { fields: ['name', 'email'], onSubmit });
+  const button = () => screen.getByRole('button', { name: 'Submit' });
+  await waitFor(() => expect(button()).toBeEnabled());
+  fireEvent.changeText(screen.getByLabelText('Email Address *'), 'new@shop.online ');
+  await act(async () => fireEvent.press(button()));
+  expect(onSubmit).toHaveBeenCalledWith({ name: "Sana O'Neill", email: 'new@shop.online' });
+  fireEvent.changeText(screen.getByLabelText('Name *'), "Sana O'Neil");
+  await waitFor(() => expect(button()).toBeDisabled());
+});
+
+test('a remembered value that can’t be sent says at once what is expected', async () => {
+  await LocalStorage.setItem(details, { name: 'M. Imran' });
+  await show(null, { fields: ['name'], onSubmit: () => {} });
+  await screen.findByText('Please use letters, blanks and hyphens only.');
+});
+
 const guest = { name: 'Gul', city: 'Multan' };
 test.each([
   ["a guest's next form", guest, null, undefined, 'Gul'],

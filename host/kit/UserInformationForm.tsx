@@ -39,14 +39,19 @@ type Props = {
 
 const keys = [...Object.keys(userInformationFields), 'planId', 'planName'] as (keyof FormValues)[];
 
+/** The values as they are to be sent: a keyboard adds blanks, which only in a password mean something. */
 const given = (values: FormValues): UserInformationValues =>
-  Object.fromEntries(Object.entries(values).filter(([, value]) => value !== ''));
+  Object.fromEntries(
+    Object.entries(values)
+      .map(([key, value]) => [key, key === 'password' ? value : value.trim()])
+      .filter(([, value]) => value !== ''),
+  );
 
 /** For each value the last of the sources that knows it. */
 function startingValues(...sources: (object | null | undefined)[]) {
   const known = (key: string) =>
     sources.map((source) => (source as Record<string, unknown>)?.[key]).findLast((value) => value != null);
-  return Object.fromEntries(keys.map((key) => [key, String(known(key) ?? '')])) as FormValues;
+  return Object.fromEntries(keys.map((key) => [key, String(known(key) ?? '').trim()])) as FormValues;
 }
 
 /** The one form for personal details: it opens with what the app knows and remembers what was entered. */
@@ -71,6 +76,7 @@ export function UserInformationForm(props: Props) {
       {...props}
       family={family}
       start={startingValues({ ...known, ...otherPlan }, user, props.initialValues)}
+      own={startingValues(user)}
       remember={(values) => update({ ...cleared, ...values, userId })}
     />
   );
@@ -80,6 +86,8 @@ type DetailsProps = Props & {
   family?: AppType;
   /** What the form holds wherever the customer has entered nothing. */
   start: FormValues;
+  /** What the insurer's record of the customer says. */
+  own: FormValues;
   remember: (values: UserInformationValues & { planFamily?: AppType }) => void;
 };
 
@@ -92,6 +100,7 @@ function Details({
   renderFooter,
   family,
   start,
+  own,
   remember,
 }: DetailsProps) {
   const { control, formState, getValues, handleSubmit, setFocus, setValue, watch } = useForm<FormValues>({
@@ -101,6 +110,12 @@ function Details({
   });
   const planFamily = useRef(family);
   const isText = (key: UserInformationField) => fieldOf(key).type === 'text';
+  const isRight = (key: UserInformationField, value: string) => {
+    const { isRequired, isValid } = fieldOf(key);
+    if (!value.trim()) return !isRequired;
+    // The customer can't help how the insurer has written their name.
+    return value.trim() === own[key] || (isValid?.(value) ?? true);
+  };
 
   const shown = fields.join();
   const firstShown = useRef(shown);
@@ -114,6 +129,15 @@ function Details({
     const focus = setTimeout(() => first && isText(first) && !isTyping.current && setFocus(first), 500);
     return () => clearTimeout(focus);
   }, [shown]);
+
+  // Else nobody would leave a field that is filled in already, and so learn why the form can't be sent.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each set of fields and of starting values
+  useEffect(() => {
+    for (const key of fields.filter(isText)) {
+      const value = getValues(key);
+      if (value && !isRight(key, value)) setValue(key, value, { shouldTouch: true, shouldValidate: true });
+    }
+  }, [shown, JSON.stringify(start)]);
 
   // Only what was entered here: the device is no place for the rest of the customer's record, and never for a password.
   const store = () => {
@@ -139,7 +163,7 @@ function Details({
     <View>
       <Form>
         {fields.map((key, index) => {
-          const { label, type, isRequired, isValid, hint, inputProps } = fieldOf(key);
+          const { label, type, hint, inputProps } = fieldOf(key);
           if (type === 'plan')
             return (
               <ProductCategoryInput
@@ -160,9 +184,7 @@ function Details({
               key={key}
               control={control}
               name={key}
-              rules={{
-                validate: (value) => (value.trim() ? (isValid?.(value) ?? true) : !isRequired),
-              }}
+              rules={{ validate: (value) => isRight(key, value) }}
               label={label}
               hint={hint}
               autoFocus={index === 0}

@@ -1,10 +1,8 @@
 import type { ComponentProps } from 'react';
 import { messagesOf } from '../../platform/messages';
 import type { Message } from './FormattedMessage';
-import { formValidators } from './formValidators';
+import { formValidators, isValidUserId } from './formValidators';
 import type { InputField } from './InputField';
-
-const { isValidEmail, isValidName, isValidNumber } = formValidators;
 
 const texts = messagesOf('app.components.UserInformationForm', {
   nameLabel: 'Name *',
@@ -47,7 +45,7 @@ export const userInformationFields = {
   name: {
     ...text({ autoComplete: 'name', autoCapitalize: 'words' }),
     label: texts.nameLabel,
-    isValid: (value) => isValidName(value.trim()),
+    isValid: (value) => formValidators.isValidName(value.trim()),
     hint: texts.nameHint,
   },
   city: { ...text({ autoCapitalize: 'words' }), label: texts.cityLabel },
@@ -57,7 +55,7 @@ export const userInformationFields = {
   email: {
     ...text({ keyboardType: 'email-address', autoComplete: 'email' }),
     label: texts.emailLabel,
-    isValid: (value) => isValidEmail(value) || isValidNumber(value),
+    isValid: isValidUserId,
     hint: texts.emailHint,
   },
   gender: {

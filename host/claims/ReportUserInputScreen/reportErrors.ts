@@ -1,15 +1,13 @@
 import { fitsMask } from '../../../platform/typing/maskText';
-import { formValidators } from '../../kit/formValidators';
+import { formValidators, isValidUserId } from '../../kit/formValidators';
 import type { ReportFieldDescriptor } from '../userReports';
-
-const { isValidEmail, isValidName, isValidNumber } = formValidators;
 
 export type ReportValues = Record<string, string | number | undefined>;
 
 /** Two keys say what kind of text they stand for. */
 const checks: Record<string, (value: string) => boolean> = {
-  name: (value) => isValidName(value.trim()),
-  email: (value) => isValidEmail(value.trim()) || isValidNumber(value.trim()),
+  name: (value) => formValidators.isValidName(value.trim()),
+  email: isValidUserId,
 };
 
 /** The keys of the fields whose value can't be sent. */
