@@ -43,7 +43,7 @@ test('a number is called and texted without its blanks', async () => {
 test.each<[keyof typeof validators, unknown[], unknown[]]>([
   ['isValidNumber', ['03001234567', '0300-1234567', '+923001234567'], ['923001234567', '0300123456', '']],
   ['isValidName', ['Ayesha Khan', 'Anne-Marie', ''], ['R2', 'Ayesha ']],
-  ['isValidEmail', ['A.b+c@d-e.example.com'], ['a@b', 'a b@c.de']],
+  ['isValidEmail', ['A.b+c@d-e.example.com', 'sana@shop.online'], ['a@b', 'a b@c.de']],
   ['nic', ['4210100000089', ''], ['42101-0000008-9']],
   ['password', ['Abcdefg1', ''], ['Abcdefg1!']],
   ['required', [0, ''], ['a']],

@@ -13,7 +13,7 @@ export const validators = {
   nic: (value: Value): boolean => String(value || '').length < 15,
 
   // These tell that it is right.
-  isValidEmail: matches(/^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,4}$/i),
+  isValidEmail: matches(/^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i),
   /** Letters, with hyphens and blanks before or between them; `[A-z]` lets the signs between Z and a pass too. */
   isValidName: (value: Value): boolean => matches(/^(?:[-\s]*[A-z])*$/)(String(value ?? '').toLowerCase()),
   /** A mobile number: 03 or +923 and nine digits. */

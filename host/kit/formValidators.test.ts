@@ -14,8 +14,8 @@ const cases: [keyof typeof formValidators, string[], string[]][] = [
   ],
   [
     'isValidEmail',
-    ['Sana.Malik+1@mail.example.com', 'a_%-b@x-y.pk'],
-    ['', ' a@b.com', 'a@b', 'a@b.museum', 'a b@c.com', 'a@b.com\n'],
+    ['Sana.Malik+1@mail.example.com', 'a_%-b@x-y.pk', 'sana@shop.online'],
+    ['', ' a@b.com', 'a@b', 'a@b.c', 'a b@c.com', 'a@b.com\n'],
   ],
 ];
 

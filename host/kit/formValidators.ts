@@ -10,7 +10,7 @@ export const formValidators = {
   /** A mobile number: 03 or +923 and nine digits. */
   isValidNumber: (value: Value): boolean => !!value && /^(?:\+923|03)\d{9}$/.test(value.trim()),
 
-  isValidEmail: (value: Value): boolean => !!value && /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i.test(value),
+  isValidEmail: (value: Value): boolean => !!value && /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,}$/i.test(value),
 };
 
 /** Forms that ask for an id take an e-mail address or a mobile number, with blanks around it. */
