@@ -11,7 +11,7 @@ import { LocalStorage } from '../shell/localStorage';
 import type { AppType } from '../shell/preferences';
 import { configureAppStore } from '../shell/store';
 import { useFeedback } from './feedback';
-import { readFigure } from './figures';
+import { readFigure, typedFigure } from './figures';
 import { type NeedAnalysisSubmission, bodyOf as needBody, useNeedAnalysisCalculator } from './needAnalysisCalculator';
 import { needAnalysisCatalogue } from './needAnalysisConfigs/catalogue';
 import { carouselIndex } from './ProductCategoriesScreen/carouselIndex';
@@ -133,6 +133,13 @@ test.each([
   ['none', undefined],
   [null, undefined],
 ])('the figure %j is read as %p', (value, expected) => expect(readFigure(value)).toBe(expected));
+
+test.each([
+  ['90,000.00/-', '90000.00'],
+  ['Rs. 90,000', '90000'],
+  ['Rs.90 000 PKR', '90000'],
+  ['-', ''],
+])('the typed figure %j is sent as %j', (typed, sent) => expect(typedFigure(typed)).toBe(sent));
 
 test('the tax calculator sends every field of its kind, without grouping commas', () => {
   expect(taxBody({ salaried: true, monthlyIncome: '50,000', insurancePremium: ' 1,20,000' })).toEqual({

@@ -1,8 +1,8 @@
 import type { TextInputProps } from 'react-native';
 
-/** Arabic, Urdu and full-width digits as 0 to 9; all else stays. */
+/** Arabic, Urdu and full-width digits as 0 to 9, and the Arabic sign between thousands as a comma; all else stays. */
 export const latinDigits = (text: string): string =>
-  text.replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16));
+  text.replace(/[٠-٩۰-۹０-９]/g, (digit) => String(digit.charCodeAt(0) % 16)).replaceAll('٬', ',');
 
 type Kind = Pick<TextInputProps, 'keyboardType' | 'secureTextEntry'> & { mask?: boolean };
 

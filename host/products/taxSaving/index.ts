@@ -16,7 +16,7 @@ export type TaxInputs = {
 };
 
 type Figure = string | number;
-/** The typed figures under those that the server sent. */
+/** The typed figures, without what was typed around them, under those that the server sent. */
 export type TaxStatement = Omit<TaxInputs, 'monthlyIncome' | 'annualIncome' | 'insurancePremium'> &
   Partial<
     Record<'monthlyIncome' | 'annualIncome' | 'insurancePremium' | 'taxCreditPercentage' | 'totalTaxCredit', Figure>
@@ -30,6 +30,11 @@ const statementKeyMap = {
   taxcredit_percentage: 'taxCreditPercentage',
   total_tax_credit: 'totalTaxCredit',
 };
+
+const figuresOf = ({ salaried, ...typed }: TaxInputs): TaxInputs => ({
+  ...Object.fromEntries(Object.entries(typed).map(([name, value]) => [name, typedFigure(value)])),
+  salaried,
+});
 
 export const bodyOf = (inputs: TaxInputs) => {
   const shared = {
@@ -54,7 +59,7 @@ async function submit(inputs: TaxInputs): Promise<TaxStatement> {
     throw 'Something went wrong! try again later';
   });
   if (status !== 'Y') throw 'Please Enter Correct Values!';
-  return { ...inputs, ...record(transformResponse(response, statementKeyMap)) };
+  return { ...figuresOf(inputs), ...record(transformResponse(response, statementKeyMap)) };
 }
 
 const submission = createSubmission('TaxSaving', 'taxSaving', submit, { endsOn: [SIGN_OUT, HAND_OVER] });
