@@ -25,8 +25,12 @@ export default function LocatorListingScreen({ navigation, route }: ScreenProps<
   const { fetching, data, reload: fetch } = useBranches();
   const city = branch || linkedCity === '-' ? undefined : linkedCity; // "-" stands where an address names no city
 
+  // Another city or another list begins anew.
+  const mapOf = (branches: OfficeBranch[]) => (
+    <BranchMap key={JSON.stringify([city, branches])} branches={branches} city={city} />
+  );
   const content = () => {
-    if (branch) return <BranchMap branches={branch} />;
+    if (branch) return mapOf(branch);
     if (fetching) return <LoadingOverlay />;
     if (data.length === 0) return <LoadFailed onRetry={() => fetch()} />;
     if (city && !data.some((one) => isInCity(one, city)))
@@ -39,8 +43,7 @@ export default function LocatorListingScreen({ navigation, route }: ScreenProps<
           onPress={() => goTo(navigation, 'locate')}
         />
       );
-    // Another city or a newer list begins anew.
-    return <BranchMap key={JSON.stringify([city, data])} branches={data} city={city} />;
+    return mapOf(data);
   };
   return (
     <Screen

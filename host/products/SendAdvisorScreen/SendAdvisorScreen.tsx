@@ -28,6 +28,7 @@ export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Par
     planId || (hasPicker && values.planName) ? values : { ...values, planId: undefined, planName: undefined };
   return (
     <LeadScreen
+      key={planId} // a form that is open for another product begins anew
       testID="sendAdvisorScreen"
       navigation={navigation}
       messages={messages}
