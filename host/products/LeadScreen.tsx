@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { isUnanswered } from '../../platform/faults';
 import type { StoreState, SubmissionState } from '../../platform/store';
 import type { Message } from '../kit/FormattedMessage';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
@@ -13,7 +14,10 @@ import type { ContactValues } from './contactDetails';
 type Props = {
   testID: string;
   navigation: Navigation;
-  messages: Record<'header' | 'subTitle' | 'successSubTitle' | 'thanks' | 'error', Message>;
+  messages: Record<'header' | 'subTitle' | 'successSubTitle' | 'thanks' | 'error', Message> & {
+    /** Without an answer it may have arrived; by default the error's own text allows for that. */
+    unconfirmed?: Message;
+  };
   fields: UserInformationField[];
   initialValues?: ContactValues;
   submission: SubmissionState & { submit: (values: ContactValues) => void; reset: () => void };
@@ -25,6 +29,7 @@ type Props = {
 /** A form that reaches the insurer's people, and the way to its confirmation. */
 export function LeadScreen({ navigation, messages, fields, initialValues, submission, read, onSent, testID }: Props) {
   const { submitting, success, error, submit, reset } = submission;
+  const notSent = (failure: unknown) => (isUnanswered(failure) && messages.unconfirmed) || messages.error;
   // An earlier visit's failure is no news; what is still under way has its outcome told first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useLayoutEffect(() => {
@@ -34,7 +39,7 @@ export function LeadScreen({ navigation, messages, fields, initialValues, submis
     read,
     header: messages.header,
     thanks: messages.thanks,
-    notSent: messages.error,
+    notSent,
     targetRoute: 'home',
     reset,
     onSuccess: onSent,
@@ -48,7 +53,7 @@ export function LeadScreen({ navigation, messages, fields, initialValues, submis
       screenSubtitle={isSent ? messages.successSubTitle : messages.subTitle}
       overlay={submitting && <LoadingOverlay />}
     >
-      {error !== false && <Subtitle message={messages.error} isError />}
+      {error !== false && <Subtitle message={notSent(error)} isError />}
       <UserInformationForm
         fields={fields}
         initialValues={initialValues}

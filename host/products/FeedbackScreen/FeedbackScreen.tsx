@@ -10,6 +10,7 @@ const messages = messagesOf('app.screens.FeedbackScreen', {
   thanks: 'Thank you for submitting your feedback. Our team will contact you shortly.',
   successSubTitle: 'Thank you for submitting your request. Our team will contact you shortly.',
   error: 'Feedback form failed. Please try again later',
+  unconfirmed: 'Your feedback could not be confirmed. Please try again later',
 });
 
 export default function FeedbackScreen({ navigation }: ScreenProps) {
