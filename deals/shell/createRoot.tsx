@@ -16,13 +16,21 @@ import { setDefaultParams } from './defaultParams';
 import { type Standalone, useDynamicConfigs } from './dynamicConfigs';
 import { exitToHost } from './exit';
 import { Failure } from './Failure';
-import { type InitialProps, InitialPropsContext, type RootProps, setInitialProps } from './initialProps';
+import {
+  getType,
+  type InitialProps,
+  InitialPropsContext,
+  type RootProps,
+  setInitialProps,
+  TYPE_LOCATOR,
+} from './initialProps';
 import { useNetworkInformation } from './network';
 import { resetHeaders } from './request';
 import { configureStore } from './store';
 
 const messages = messagesOf('app.containers.SdkApp', {
   failed: 'The discounts could not be loaded.',
+  locatorFailed: 'The branches could not be loaded.',
   offline: 'There is no connection to the internet.',
 });
 
@@ -35,18 +43,12 @@ type RootOptions = {
   useServices?: (start: { isConnected: boolean | null; hasOwnerKey: boolean }) => boolean;
   /** Empties what an earlier start has left in the process. */
   begin?: () => void;
-  /** Says that there is no configuration. */
+  /** Says that there is no configuration; by default in the words of what the deals root shows. */
   failed?: Message;
 };
 
 /** A root of the SDK: one store a start, whose work ends with it, and nothing of what another start was given. */
-export function createRoot({
-  Navigator,
-  standalone,
-  useServices = () => true,
-  begin,
-  failed = messages.failed,
-}: RootOptions) {
+export function createRoot({ Navigator, standalone, useServices = () => true, begin, failed }: RootOptions) {
   const screens = (
     <ToastProvider defaultTheme={ToastTheme}>
       <Navigator />
@@ -61,6 +63,7 @@ export function createRoot({
     const isReady = useServices({ isConnected, hasOwnerKey });
     const texts = useMemo(() => withRemoteMessages(data.messages), [data.messages]);
     const isOffline = isConnected === false;
+    const failedHere = failed ?? (getType() === TYPE_LOCATOR ? messages.locatorFailed : messages.failed);
     const isStuck = !hasOwnerKey && !fetching && Boolean(error || isOffline);
     return (
       <LanguageProvider messages={texts}>
@@ -71,7 +74,11 @@ export function createRoot({
             {hasOwnerKey && isConnected !== true && <NoNetworkThumb />}
             {isStuck && (
               <View style={styles.failure}>
-                <Failure message={isOffline ? messages.offline : failed} onRetry={retry} onBack={() => exitToHost()} />
+                <Failure
+                  message={isOffline ? messages.offline : failedHere}
+                  onRetry={retry}
+                  onBack={() => exitToHost()}
+                />
               </View>
             )}
           </>
