@@ -108,3 +108,18 @@ journey('a sign-out in one tab hides the customer in the others', async ({ page,
   await see(page, 'Please sign in again.');
   equal(await text(page, '6100982').count(), 0);
 });
+
+journey('a sign-out in another tab closes a date that is being picked', async ({ page, context, deepLink }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await deepLink('varnellife://user-claims');
+  await press(page, 'Lodge New Claim');
+  await press(page, 'Accidental Death');
+  await press(page, 'Next');
+  await press(page, 'Date of Occurrence Event');
+  await page.getByRole('dialog').waitFor();
+  const other = await context.newPage();
+  await other.goto('/home');
+  await signOut(other);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await see(page, 'Please sign in again.');
+});

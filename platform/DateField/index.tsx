@@ -4,6 +4,7 @@ import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native
 import { fromCalendarDate, toCalendarDate } from '../calendarDate';
 import { DateFieldButton } from './DateFieldButton';
 import type { DateFieldProps } from './types';
+import { useEndWithPage } from './useEndWithPage';
 
 export type { DateFieldProps };
 
@@ -12,6 +13,11 @@ const toDate = (text?: string | null) => (text ? fromCalendarDate(text) : undefi
 export function DateField(props: DateFieldProps) {
   const { value, initial, minimum, maximum, onChange, ...button } = props;
   const [picked, setPicked] = useState<Date | null>(null); // iOS: the open wheel's date
+  useEndWithPage(() => {
+    if (Platform.OS === 'android')
+      DateTimePickerAndroid.dismiss('date').catch(() => {}); // none may be open
+    else setPicked(null);
+  });
   const limits = { minimumDate: toDate(minimum), maximumDate: toDate(maximum) };
 
   const open = () => {

@@ -1,12 +1,16 @@
+import { useRef } from 'react';
 import { toCalendarDate } from '../calendarDate';
 import { showDialog } from '../dialog/showDialog.web';
 import { DateFieldButton } from './DateFieldButton';
 import type { DateFieldProps } from './types';
+import { useEndWithPage } from './useEndWithPage';
 
 export type { DateFieldProps };
 
 export function DateField(props: DateFieldProps) {
   const { value, initial, minimum, maximum, onChange, ...button } = props;
+  const picker = useRef<HTMLFormElement>(undefined);
+  useEndWithPage(() => picker.current?.closest('dialog')?.close());
 
   const open = async () => {
     const input = Object.assign(document.createElement('input'), {
@@ -28,6 +32,7 @@ export function DateField(props: DateFieldProps) {
     // The return key presses a form's button, though nobody sees it, once the date is valid. This kind of form then
     // closes the dialog.
     const form = Object.assign(document.createElement('form'), { method: 'dialog' });
+    picker.current = form;
     let isEntered = false;
     form.onsubmit = () => {
       isEntered = true;

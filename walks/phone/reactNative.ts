@@ -59,6 +59,7 @@ const modules = {
   RNCDatePicker: {
     // The customer confirms the day that is offered.
     open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
+    dismiss: async () => false,
   },
   RNCImageCropPicker: {
     openCamera: () =>

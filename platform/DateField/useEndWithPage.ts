@@ -1,0 +1,16 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+
+/** Closes the picker when another page comes to the front, or when something else takes the place of its own. */
+export function useEndWithPage(close: () => void): void {
+  const navigation = useContext(NavigationContext);
+  const latest = useRef(close);
+  latest.current = close;
+  useEffect(() => {
+    const stop = navigation?.addListener('blur', () => latest.current());
+    return () => {
+      stop?.();
+      latest.current();
+    };
+  }, [navigation]);
+}
