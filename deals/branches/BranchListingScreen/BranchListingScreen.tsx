@@ -222,7 +222,7 @@ function Branches({ listing }: { listing: BranchListing }) {
 
 const layout = StyleSheet.create({
   screen: { paddingBottom: 0 },
-  item: { marginBottom: Metrics.space1x, alignSelf: 'center', width: Metrics.screenWidth - 2 * Metrics.space2x },
+  item: { marginBottom: Metrics.space1x, marginHorizontal: Metrics.space2x },
   list: { paddingBottom: 100 + Metrics.bottomSpacing },
 });
 

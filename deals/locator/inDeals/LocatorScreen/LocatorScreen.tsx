@@ -177,7 +177,7 @@ function Branches({ locator, open }: { locator: Locator; open: Open }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: Metrics.headerHeight, paddingBottom: 0 },
   fill: { flex: 1 },
-  item: { alignSelf: 'center', width: Metrics.screenWidth - 2 * Metrics.space2x, marginBottom: Metrics.space1x },
+  item: { marginHorizontal: Metrics.space2x, marginBottom: Metrics.space1x },
   card: { margin: Metrics.space2x, marginTop: 'auto' },
   list: { paddingTop: Metrics.space1x, paddingBottom: 120 + Metrics.bottomSpacing },
 });

@@ -62,6 +62,6 @@ export function BranchList({ navigation, query, isInFront }: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: { alignSelf: 'center', width: Metrics.screenWidth - 2 * Metrics.space2x, marginBottom: Metrics.space2x },
+  item: { marginHorizontal: Metrics.space2x, marginBottom: Metrics.space2x },
   list: { paddingTop: Metrics.space1x, paddingBottom: Metrics.space4x + Metrics.bottomSpacing },
 });
