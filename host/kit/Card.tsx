@@ -93,7 +93,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: metrics.space2x },
-  heading: { flexGrow: 1, flexShrink: 1, flexBasis: 150, fontSize: 20, fontWeight: '500', color: colors.textBlack },
+  heading: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 150,
+    minWidth: 0,
+    fontSize: 20,
+    fontWeight: '500',
+    color: colors.textBlack,
+  },
   description: {
     marginVertical: metrics.space1x,
     fontSize: 14,

@@ -11,7 +11,8 @@ export type MarkdownProps = {
 /** HTML within the text is shown as it is written. */
 export const MarkdownRenderer = ({ children, onLinkPress, style }: MarkdownProps) => (
   <MarkdownDisplay
-    style={style}
+    // In browsers a long address would otherwise run off the page.
+    style={{ ...style, textgroup: { minWidth: 0 } }}
     onLinkPress={(url) => {
       onLinkPress(url);
       return false;

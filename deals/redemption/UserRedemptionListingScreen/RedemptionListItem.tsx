@@ -103,7 +103,7 @@ const useStyles = themed((colors) => ({
   logo: { width: 64, height: 64, borderRadius: Metrics.radius3x },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
   place: { fontSize: textSize.body, lineHeight: 18, color: colors.textGrey },
-  title: { fontSize: textSize.text, lineHeight: 22, fontWeight: '600', color: colors.textBlack },
+  title: { maxWidth: '100%', fontSize: textSize.text, lineHeight: 22, fontWeight: '600', color: colors.textBlack },
   when: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   whenText: { fontSize: textSize.caption, lineHeight: 18, color: colors.textGrey },
   prices: { flexDirection: 'row', flexWrap: 'wrap', gap: Metrics.space1x },
