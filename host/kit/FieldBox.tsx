@@ -31,7 +31,8 @@ export function FieldBox({
   children,
 }: Props) {
   const errorId = useId();
-  // Long labels and large system fonts make the box grow.
+  // Long labels and large system fonts make the box grow. It never shrinks: a raised label may need fewer lines, but what
+  // lies below must not move while a press on it takes the focus away.
   const [labelHeight, setLabelHeight] = useState(labelSize * 1.2);
   const position = useAnimated(isFloated ? 1 : 0, 300);
   const scale = FLOATED_SIZE / labelSize;
@@ -46,19 +47,24 @@ export function FieldBox({
       <View style={[styles.box, isFocused && styles.focused, Boolean(error) && styles.wrong, style]}>
         {children(label ? INSET + labelHeight * scale + 2 : INSET, hasErrorText ? errorId : undefined)}
         {label ? (
-          <Animated.View
-            pointerEvents="none"
-            aria-hidden // the control says it
-            onLayout={({ nativeEvent }) => setLabelHeight(nativeEvent.layout.height)}
-            style={[styles.label, { transform }]}
-          >
-            <Text
-              numberOfLines={2}
-              style={[styles.labelText, { fontSize: labelSize }, isFocused && styles.labelFocused]}
+          <View pointerEvents="none" style={styles.labelRoom}>
+            <Animated.View
+              aria-hidden // the control says it
+              onLayout={({ nativeEvent }) => setLabelHeight(Math.max(labelHeight, nativeEvent.layout.height))}
+              style={[
+                styles.label,
+                // Its small letters fill the same room.
+                { width: `${isFloated ? 100 / scale : 100}%`, minHeight: labelHeight, transform },
+              ]}
             >
-              {label}
-            </Text>
-          </Animated.View>
+              <Text
+                numberOfLines={2}
+                style={[styles.labelText, { fontSize: labelSize }, isFocused && styles.labelFocused]}
+              >
+                {label}
+              </Text>
+            </Animated.View>
+          </View>
         ) : null}
       </View>
       {hasErrorText && (
@@ -80,7 +86,8 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: colors.accentColor },
   wrong: { borderBottomWidth: 2, borderBottomColor: colors.errorBackground },
-  label: { position: 'absolute', top: 0, left: metrics.space2x, right: 52, transformOrigin: 'top left' },
+  labelRoom: { position: 'absolute', top: 0, bottom: 0, left: metrics.space2x, right: 52, overflow: 'hidden' },
+  label: { justifyContent: 'flex-end', transformOrigin: 'top left' },
   labelText: { color: colors.labelColor },
   labelFocused: { color: colors.buttonPrimary },
   error: { marginTop: 4, marginHorizontal: metrics.space2x, fontSize: 12, color: colors.errorBackground },
