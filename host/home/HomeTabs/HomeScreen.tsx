@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hideSplash } from '../../../platform/splash';
 import { useAuthentication } from '../../account/authentication';
@@ -57,6 +57,8 @@ export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, ch
     return () => clearTimeout(splash);
   }, [data]);
 
+  // On a narrow phone its lines would break, and run into the picture.
+  const taglineSize = Math.min(32, useWindowDimensions().width / 12.5);
   const contact = useFormattedMessage(messages.contact);
   const products = useFormattedMessage(messages.products);
   return (
@@ -83,7 +85,9 @@ export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, ch
         style={[styles.shade, styles.bottomShade]}
         pointerEvents="none"
       />
-      {tagline ? <TaggedText text={tagline} style={styles.tagline} /> : null}
+      {tagline ? (
+        <TaggedText text={tagline} style={[styles.tagline, { fontSize: taglineSize, lineHeight: taglineSize * 1.3 }]} />
+      ) : null}
       <View style={styles.space} />
       <View style={styles.controls}>
         <Touchable accessibilityLabel={contact} onPress={() => changeTab(0)} style={styles.arrow}>
@@ -106,8 +110,6 @@ const styles = StyleSheet.create({
   tagline: {
     marginHorizontal: metrics.space4x,
     marginTop: metrics.space4x,
-    fontSize: 32,
-    lineHeight: 42,
     fontWeight: '300',
     color: colors.white,
   },
