@@ -6,22 +6,41 @@ export const ROOT = join(__dirname, '..');
 
 const running = new Set<ChildProcess>();
 
-function end(child: ChildProcess) {
+function send(signal: 'SIGTERM' | 'SIGKILL', child: ChildProcess) {
   try {
     // The whole group: the tools below start workers of their own.
-    if (child.pid && process.platform !== 'win32') process.kill(-child.pid, 'SIGKILL');
-    else child.kill('SIGKILL');
+    if (child.pid && process.platform !== 'win32') process.kill(-child.pid, signal);
+    else child.kill(signal);
   } catch {
     // has ended by itself
   }
 }
 
-process.on('exit', () => running.forEach(end));
+const PATIENCE_MS = 5000;
+
+/** A script among them has to end what it runs itself, which is a group of its own; what hangs is killed. */
+function end(child: ChildProcess) {
+  send('SIGTERM', child);
+  setTimeout(() => running.has(child) && send('SIGKILL', child), PATIENCE_MS).unref();
+}
+
+// Here nobody can wait any more.
+process.on('exit', () => {
+  for (const child of running) send('SIGTERM', child);
+});
+
+/** What this process ends with, once a signal has told it to end. */
+let endingWith: number | undefined;
 
 /** For a script that runs others: they end with it. */
 export function endOnSignal() {
   for (const [signal, code] of [['SIGINT', 130] as const, ['SIGTERM', 143] as const]) {
-    process.once(signal, () => process.exit(code));
+    process.once(signal, () => {
+      if (!running.size) process.exit(code);
+      endingWith = code;
+      running.forEach(end);
+      setTimeout(process.exit, PATIENCE_MS + 1000, code);
+    });
   }
 }
 
@@ -34,7 +53,10 @@ export function start(args: string[], env?: NodeJS.ProcessEnv) {
     detached: process.platform !== 'win32',
   });
   running.add(child);
-  child.on('close', () => running.delete(child));
+  child.on('close', () => {
+    running.delete(child);
+    if (endingWith !== undefined && !running.size) process.exit(endingWith);
+  });
   return child;
 }
 
@@ -66,6 +88,7 @@ export function run(args: string[], options: { env?: NodeJS.ProcessEnv } = {}): 
     child.stderr.setEncoding('utf8').on('data', add);
     const done = (ok: boolean) => {
       clearTimeout(timer);
+      if (endingWith !== undefined) return; // nobody is to go on
       resolve({ ok, output: stripVTControlCharacters(output) });
     };
     child.on('error', (error) => {
