@@ -1,5 +1,6 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { terms } from '../sandbox/deals/data/financing';
 import { answerWithIncome, chooseFinancing, openCars, typeValue } from './support/cars';
 import { pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
@@ -93,6 +94,27 @@ journey('an application that was refused, then one without an answer, is never s
   equal((await sent(tools)).length, 2);
   await press(page, 'Track Your Applications');
   await see(page, 'View Details'); // it had arrived
+});
+
+journey('a plan by terms that have changed is refused, then shown by today’s and taken', async (tools) => {
+  const { page, server } = tools;
+  const configuration = { id: 1, name: 'Conventional Financing', ...terms, interestRate: 8 };
+  await server.switches({ path: 'cars/configuration', mode: 'answer', answer: { configuration }, times: 1 });
+  await openCars(page);
+  await planNewCar(tools);
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await see(page, 'PKR 46,667');
+  await press(page, 'Confirm');
+  await see(page, /was not taken/);
+  await see(page, 'PKR 50,000');
+  await see(page, /was not taken/);
+  await press(page, 'Confirm');
+  await see(page, 'We have successfully received your request');
+  deepEqual(
+    (await sent(tools)).map(({ monthlyInstallment }) => monthlyInstallment),
+    [46_667, 50_000],
+  );
 });
 
 journey('an application answered late leaves the next one alone', async (tools) => {

@@ -5,10 +5,11 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
+import { isRefusal } from '../../shell/answers';
 import { exitToHost } from '../../shell/exit';
 import { useInitialProps } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { type Applicant, createApplication } from '../applications/loanApplication';
+import { type Applicant, createApplication, type LoanApplication } from '../applications/loanApplication';
 import { useSubmit } from '../applications/submission';
 import { useCarRichContent } from '../catalogue';
 import { goTo } from '../goTo';
@@ -64,13 +65,22 @@ export function ApplicationReview({
   const mayHaveArrived = failure && failure !== messages.refused;
   const canTrack = host?.id && leadGenerationMethod !== 'EXIT';
 
+  const send = async (application: LoanApplication) => {
+    try {
+      await submit(application);
+    } catch (error) {
+      // The bank's terms may have changed since the plan was made; with the old ones it would refuse for ever.
+      if (isRefusal(error)) terms.reload();
+      throw error;
+    }
+  };
   const confirm = () => {
     if (!plan) return;
     const color = pictures?.HEAD?.[imageIndex]?.color?.name;
     const application = createApplication({ applicant, journey, plan, variant, color, city, branch: branchName });
     if (leadGenerationMethod === 'EXIT')
       exitToHost({ type: 'LEAD_GENERATION', payload: application }, navigationExitType);
-    else void sendOnce(() => submit(application));
+    else void sendOnce(() => send(application));
   };
   return (
     <PlanStep
