@@ -5,7 +5,7 @@ import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import { Screen } from '../../kit/Screen';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { type CarId, useCar, useCarRichContent } from '../catalogue';
+import { type CarId, useCar, useCarRichContent, useCarSpecs } from '../catalogue';
 import { useUserFinancialState } from '../financialState';
 import { goTo, startFinancing } from '../goTo';
 import { CarFinanceFooterButton } from '../kit/CarFinanceFooterButton';
@@ -39,6 +39,7 @@ export function CarDetailScreen({ navigation, route }: ScreenProps<CarId>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { car, data, fetching, error, reload } = useCar(id);
   const media = useCarRichContent(id);
+  useCarSpecs(id); // they come with the car, not after it
   const pictures = media.data?.HEAD;
   const swatches = swatchesOf(pictures);
   const imageIndex = placeOf(chosenIndex, pictures);
