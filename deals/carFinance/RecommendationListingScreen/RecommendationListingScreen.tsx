@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { showAlert } from '../../../platform/dialog/alert';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
+import { useWhenChanged } from '../../../platform/useWhenChanged';
 import { Appear } from '../../kit/Appear';
 import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { Loader } from '../../kit/Loader';
@@ -39,17 +40,17 @@ const messages = messagesOf('carFinance.screens.RecommendationFilterSearchListin
 type Params = { customerDeposit: number | string; loanPeriod: number; monthlyInstallment: number };
 
 /** The budget as the service wants it; null without one. It stays what it was when the customer looks at a car. */
-function useBudget({ customerDeposit, loanPeriod, monthlyInstallment }: Partial<Params> = {}) {
+function useBudget(params: Partial<Params> = {}) {
+  const { customerDeposit, loanPeriod, monthlyInstallment } = params;
   const { fieldsWith, error, reload } = useFinancing();
   const deposit = Number.parseInt(String(customerDeposit ?? 0), 10) || 0;
   const isGiven = deposit > 0 && Boolean(number(monthlyInstallment));
-  const kept = useRef<{ of: string; budget: object }>(undefined);
-  const of = [deposit, loanPeriod, monthlyInstallment].join('|');
-  if (isGiven && kept.current?.of !== of) {
+  const kept = useRef<{ of: object; budget: object }>(undefined);
+  if (isGiven && kept.current?.of !== params) {
     const fields = fieldsWith();
     const { carPrice: _, carVariantId: __, ...applicant } = fields ?? {};
     const budget = { tenure: loanPeriod, customerDeposit: deposit, monthlyInstallment, ...applicant };
-    kept.current = fields ? { of, budget } : undefined;
+    kept.current = fields ? { of: params, budget } : undefined;
   }
   return { isGiven, budget: kept.current?.budget ?? null, error: !kept.current && error, reload };
 }
@@ -59,14 +60,15 @@ export function RecommendationListingScreen({ navigation, route }: ScreenProps<P
   const styles = useStyles();
   const isFocused = useIsFocused();
   const [typed, setTyped] = useState('');
+  useWhenChanged(route.params, () => setTyped(''));
   const { isGiven, budget, ...terms } = useBudget(route.params);
   const cars = useRecommendationFilterSearch(budget);
   const isLoading = isGiven && !terms.error && (!budget || cars.fetching);
   const failure = terms.error ? terms : cars.error && !cars.fetching ? cars : undefined;
 
   const wanted = typed.trim().toLowerCase();
-  const shown = cars.data.filter(({ carName, carVariantName }) =>
-    [carName, carVariantName].some((name) => name.toLowerCase().includes(wanted)),
+  const shown = cars.data.filter(({ completeName = '', carName, carVariantName }) =>
+    [completeName, carName, carVariantName].some((name) => name.toLowerCase().includes(wanted)),
   );
   const hasNone = isGiven && !isLoading && !failure && !cars.data.length;
   const search = useCallback(() => goTo(navigation, 'CarSearch'), [navigation]);
