@@ -19,27 +19,28 @@ const messages = messagesOf('carFinance.screens.PanoramaScreen', {
 /** The inside of a car, to look around in. A link names only the car. */
 export function PanoramaScreen({ navigation, route }: ScreenProps<CarId & { imageURLs: string[] }>) {
   const [given] = list(route.params?.imageURLs, text);
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const show = (uri: string) =>
-    state === 'failed' ? (
-      <LoadFailure message={messages.failed} onRetry={() => setState('loading')} />
-    ) : (
-      <View style={styles.fill}>
-        <Panorama uri={uri} onLoad={() => setState('shown')} onError={() => setState('failed')} style={styles.fill} />
-        <PanoramaTutorial />
-        {state === 'loading' && <FullScreenLoader />}
-      </View>
-    );
   return (
     <MediaScreen testID="panoramaScreen" navigation={navigation} title={messages.header}>
       {given ? (
-        show(given)
+        <Inside key={given} uri={given} />
       ) : (
         <MediaOf params={route.params} kind="PANORAMA">
-          {([uri = '']) => show(uri)}
+          {([uri = '']) => <Inside uri={uri} />}
         </MediaOf>
       )}
     </MediaScreen>
+  );
+}
+
+function Inside({ uri }: { uri: string }) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (state === 'failed') return <LoadFailure message={messages.failed} onRetry={() => setState('loading')} />;
+  return (
+    <View style={styles.fill}>
+      <Panorama uri={uri} onLoad={() => setState('shown')} onError={() => setState('failed')} style={styles.fill} />
+      <PanoramaTutorial />
+      {state === 'loading' && <FullScreenLoader />}
+    </View>
   );
 }
 

@@ -31,8 +31,12 @@ const messages = messagesOf('carFinance.screens.UsedCarDetailsScreen', {
 
 type Params = { carName: string; selectedUsedCar: UsedCarRecord };
 
-/** Describes a car that is in no catalogue. */
-export function UsedCarDetailsScreen({ navigation, route }: ScreenProps<Params>) {
+/** Describes a car that is in no catalogue. Another one, such as the next that a photo has shown, begins anew. */
+export const UsedCarDetailsScreen = (props: ScreenProps<Params>) => (
+  <UsedCarDetails key={text(props.route.params?.carName)} {...props} />
+);
+
+function UsedCarDetails({ navigation, route }: ScreenProps<Params>) {
   const { beginCar } = useUserFinancialState();
   const [{ minYear, maxYear, minPrice, maxPrice }] = useState(limits);
   const form = useForm<UsedCarValues>({

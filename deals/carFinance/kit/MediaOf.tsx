@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
@@ -25,7 +25,11 @@ export function MediaOf({ params, kind, children }: Props) {
   const car = { carId: number(params?.carId), carVariantId: number(params?.carVariantId) };
   const entry = useCarRichContent(car);
   const pictures = entry.data?.[kind];
-  if (pictures?.length) return children(pictures.map(({ pathUrl }) => pathUrl));
+  if (pictures?.length)
+    return (
+      // Another car is looked at from its beginning.
+      <Fragment key={`${car.carId}|${car.carVariantId}`}>{children(pictures.map(({ pathUrl }) => pathUrl))}</Fragment>
+    );
   if (entry.fetching) return <FullScreenLoader />;
   return (
     <View style={styles.page}>
