@@ -146,3 +146,29 @@ journey('an open claim that wakes after hours is read anew, and stays when that 
   await wakesAndReads();
   await see(page, 'Approved');
 });
+
+journey('a plan that is no longer offered can’t be sent; the form waits for another one', async ({ page, server }) => {
+  await openDealsAt(page, '/', { ...member, type: 'instalment' });
+  await press(page, 'See All Products');
+  await text(page, 'Luma Vista 55').click();
+  await text(page, '12 Months').first().click();
+  await fill(page, 'Your Good Name:', 'Sana Malik');
+  await fill(page, 'Your Email Address:', 'sana@example.com');
+  await fill(page, 'Your Contact Number:', '03001234567');
+  await fill(page, 'Your CNIC Number:', '4210100000089');
+  await pressable(page, 'Send Application').waitFor();
+  await server.switches(
+    { path: 'instalments/product', mode: 'answer', answer: { data: null } },
+    {
+      path: 'instalments/plans',
+      mode: 'answer',
+      answer: { data: [{ cardId: -1, plans: [{ id: 1, months: 24, interest: 0, monthlyPayment: 5000 }] }] },
+    },
+  );
+  await sleep(page, 8 * HOUR);
+  await see(page, '24 Months');
+  await pressable(page, 'Send Application').waitFor({ state: 'hidden' });
+  equal(await field(page, 'Your Good Name:').inputValue(), 'Sana Malik');
+  await text(page, '24 Months').click();
+  await pressable(page, 'Send Application').waitFor();
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { number } from '../../../platform/read';
 import type { LabelText } from '../../kit/Label';
@@ -18,6 +18,8 @@ export function readId(value: unknown): number | undefined {
 
 type Props<Product> = Pick<ScreenProps, 'navigation'> & {
   testID: string;
+  /** Of what is shown. */
+  id: number | undefined;
   entry: { data: Product | undefined; fetching: boolean; error: unknown; reload: () => void };
   /** What the screen is called already; without it the header comes later, as above a page that begins with pictures. */
   title?: LabelText;
@@ -26,17 +28,15 @@ type Props<Product> = Pick<ScreenProps, 'navigation'> & {
   children: (product: Product) => ReactNode;
 };
 
-/** The screen of one product or card, also while there is none. */
-export function ProductFrame<Product>({
-  testID,
-  navigation,
-  entry,
-  title,
-  failed = messages.failed,
-  children,
-}: Props<Product>) {
+/** The screen of one product or card, also while there is none. Another one begins anew, at the top. */
+export const ProductFrame = <Product,>(props: Props<Product>) => <Frame key={props.id} {...props} />;
+
+function Frame<Product>({ testID, navigation, entry, title, failed = messages.failed, children }: Props<Product>) {
   const styles = useStyles();
-  if (entry.data) return children(entry.data);
+  // A product that is gone by the time it is loaded anew stays in view: a half-filled form would go with it.
+  const held = useRef(entry.data);
+  held.current = entry.data ?? held.current;
+  if (held.current) return children(held.current);
   return (
     <Screen
       testID={testID}

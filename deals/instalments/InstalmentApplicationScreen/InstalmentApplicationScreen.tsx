@@ -11,6 +11,8 @@ import { ProductIntro } from '../../common/products/ProductIntro';
 import type { InstalmentProductRecord } from '../../common/products/record';
 import { askInstalments } from '../../common/products/services';
 import type { ScreenProps } from '../../shell/navigation/types';
+import { useProductPlans } from '../productPlans';
+import { plansFor } from '../productPlans/plans';
 import { InstalmentCardSelect, InstalmentPlanSelect } from './pickers';
 
 const messages = messagesOf('instalment.screens.ApplicationScreen', {
@@ -29,12 +31,14 @@ type Params = { productId: number | string; tenure: number; cardId: number };
 /** The customer applies for a product with a card and one of its plans. */
 export function InstalmentApplicationScreen({ navigation, route }: ScreenProps<Params>) {
   const { productId, tenure, cardId } = route.params ?? {};
+  const id = readId(productId);
   return (
     <ProductFrame
       testID="applicationScreen"
       navigation={navigation}
       title={messages.header}
-      entry={useInstalmentProduct(readId(productId))}
+      id={id}
+      entry={useInstalmentProduct(id)}
     >
       {(product) => (
         <Application
@@ -54,7 +58,10 @@ type Props = Pick<ScreenProps, 'navigation'> & {
 
 function Application({ product, navigation, chosen }: Props) {
   const [{ tenure, cardId }, setChoice] = useState(chosen);
-  const isCardShown = useInstalmentCards().data.some(({ id }) => id === cardId); // nobody applies with one unseen
+  // Nobody applies with a card or a plan unseen; either may be gone since it was chosen.
+  const isCardShown = useInstalmentCards().data.some(({ id }) => id === cardId);
+  const plans = plansFor(useProductPlans(product).data, cardId)?.plans;
+  const isPlanShown = plans?.some(({ months }) => months === tenure);
   const form = useContactForm(fields);
   const firstField = useRef<NativeInput>(undefined);
   const { id: productId } = product;
@@ -69,7 +76,7 @@ function Application({ product, navigation, chosen }: Props) {
       }}
       request={`apply ${productId}`}
       send={() => askInstalments('product/apply', { productId, cardId, tenure, user: form.values })}
-      isReady={isCardShown && tenure !== NONE}
+      isReady={isCardShown && isPlanShown}
     >
       <ProductIntro product={product} navigation={navigation} showGallery={false} />
       <InstalmentCardSelect

@@ -27,14 +27,13 @@ const messages = messagesOf('installment.screens.ProductDetailScreen', {
 /** A product with the ways to pay for it month by month. */
 export function InstalmentProductDetailScreen({ navigation, route }: ScreenProps<ProductParams>) {
   const styles = useStyles();
-  const entry = useInstalmentProduct(readId(route.params?.productId));
+  const id = readId(route.params?.productId);
   return (
-    <ProductFrame testID="productDetailScreen" navigation={navigation} entry={entry}>
+    <ProductFrame testID="productDetailScreen" navigation={navigation} id={id} entry={useInstalmentProduct(id)}>
       {(product) => {
         const { id: productId, name, shortDescription, specs, description, associations } = product;
         return (
           <Screen
-            key={productId} // another product begins at the top
             testID="productDetailScreen"
             navigation={navigation}
             title={name}

@@ -5,6 +5,7 @@ import { eachOnce, rowsOf } from '../../shell/answers';
 
 const productPlans = createEntries<{ productId: number }, InstalmentPlanSetRecord[]>({
   name: 'ProductPlans',
+  renews: true,
   empty: [],
   keyOf: ({ productId }) => String(productId),
   load: async (params) =>

@@ -5,7 +5,12 @@ import { setConfigs } from '../../shell/configs';
 import { startDetail } from '../../shell/testing';
 import { RewardsApplicationScreen } from './RewardsApplicationScreen';
 
-const navigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn() } as never;
+const navigation = {
+  isFocused: () => true,
+  canGoBack: () => true,
+  goBack: jest.fn(),
+  addListener: () => () => {},
+} as never;
 
 test('an application goes out by mail, with its amount, and leaves an empty form', async () => {
   setConfigs({ to: 'care@deals.example' });

@@ -58,6 +58,7 @@ export function RewardsApplicationScreen({ navigation, route }: ScreenProps<{ pr
       testID="applicationScreen"
       navigation={navigation}
       title={messages.header}
+      id={productId}
       entry={useInstalmentProduct(productId)}
     >
       {(product) => (

@@ -30,12 +30,14 @@ type Params = { cardId: number | string; cardName: string; source: string; initi
 /** A card that collects points: what it brings, and the way to what it buys. */
 export function RewardsAssociationDetailScreen({ navigation, route }: ScreenProps<Params>) {
   const { cardId, cardName } = route.params ?? {};
+  const id = readId(cardId);
   return (
     <ProductFrame
       testID="associationDetailScreen"
       navigation={navigation}
       title={text(cardName) ?? ' '}
-      entry={useRewardCard(readId(cardId))}
+      id={id}
+      entry={useRewardCard(id)}
       failed={messages.failed}
     >
       {(card) => <Card card={card} navigation={navigation} />}

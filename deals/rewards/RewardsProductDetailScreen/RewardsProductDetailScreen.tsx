@@ -46,15 +46,15 @@ type Params = Partial<ProductParams> & { city?: string };
 export function RewardsProductDetailScreen({ navigation, route }: ScreenProps<Params>) {
   const styles = useStyles();
   const { productId, city } = route.params ?? {};
+  const wanted = readId(productId);
   const cards = useRewardAssociationList();
   return (
-    <ProductFrame testID="productDetail" navigation={navigation} entry={useRewardsProduct(readId(productId))}>
+    <ProductFrame testID="productDetail" navigation={navigation} id={wanted} entry={useRewardsProduct(wanted)}>
       {(product) => {
         const { id, name, richContents } = product;
         const title = { ...screenMessages.header, values: { name } };
         return (
           <Screen
-            key={id}
             testID="productDetail"
             navigation={navigation}
             title={title}

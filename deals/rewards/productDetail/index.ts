@@ -6,6 +6,7 @@ import { request } from '../../shell/request';
 // The main service tells of a single product, and wants to know nothing else.
 const productDetail = createEntries<{ productId: number }, RewardProductRecord | undefined>({
   name: 'RewardsProductDetail',
+  renews: true,
   empty: undefined,
   keyOf: ({ productId }) => String(productId),
   load: async ({ productId }) => {

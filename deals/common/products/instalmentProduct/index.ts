@@ -4,6 +4,7 @@ import { askInstalments } from '../services';
 
 const productDetail = createEntries<{ productId: number }, InstalmentProductRecord | undefined>({
   name: 'InstalmentProductDetail',
+  renews: true,
   empty: undefined,
   keyOf: ({ productId }) => String(productId),
   load: async ({ productId }) => readInstalmentProduct(await askInstalments('product/detail', { id: productId })),
