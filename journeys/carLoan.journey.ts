@@ -98,22 +98,25 @@ journey('an application that was refused, then one without an answer, is never s
 
 journey('a plan by terms that have changed is refused, then shown by today’s and taken', async (tools) => {
   const { page, server } = tools;
-  const configuration = { id: 1, name: 'Conventional Financing', ...terms, interestRate: 8 };
+  const configuration = {
+    ...{ id: 1, name: 'Conventional Financing', ...terms },
+    ...{ interestRate: 8, maxLoanAmount: 2_400_000, maxEligibleLoanFormula: '2400000' },
+  };
   await server.switches({ path: 'cars/configuration', mode: 'answer', answer: { configuration }, times: 1 });
   await openCars(page);
   await planNewCar(tools);
   await press(page, 'Review');
   await reviewApplication(page);
-  await see(page, 'PKR 46,667');
+  await see(page, 'PKR 56,000');
   await press(page, 'Confirm');
   await see(page, /was not taken/);
-  await see(page, 'PKR 50,000');
+  await see(page, 'PKR 50,000'); // with a larger deposit, for no such loan is given any more
   await see(page, /was not taken/);
   await press(page, 'Confirm');
   await see(page, 'We have successfully received your request');
   deepEqual(
     (await sent(tools)).map(({ monthlyInstallment }) => monthlyInstallment),
-    [46_667, 50_000],
+    [56_000, 50_000],
   );
 });
 

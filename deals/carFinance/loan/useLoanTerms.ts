@@ -27,9 +27,11 @@ export function useLoanTerms() {
     return calculated && product && { ...calculated, calculatorId: product.id, calculatorName: product.name };
   };
 
-  /** The same, but only a loan that can be applied for. */
-  const planFor = (inputs?: Parameters<typeof calculate>[0]): LoanCalculations | undefined => {
-    const plan = calculate(inputs);
+  /** The same, but only a loan that can be applied for: a deposit that has become too small is raised to the least. */
+  const planFor = (inputs: Parameters<typeof calculate>[0] = {}): LoanCalculations | undefined => {
+    const { customerDeposit } = inputs;
+    const least = customerDeposit && calculate(inputs)?.minimumCustomerDeposit;
+    const plan = calculate(least ? { ...inputs, customerDeposit: Math.max(customerDeposit, least) } : inputs);
     return plan && isSound(plan) ? plan : undefined;
   };
 
