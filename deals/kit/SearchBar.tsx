@@ -24,7 +24,7 @@ export function SearchBar({ placeholder, ref, ...props }: Props) {
     animate: (to) => animate(state, to, 300, { useNativeDriver: false }).start(), // widths have no native driver
   }));
   const between = (...outputRange: number[]) => state.interpolate({ inputRange: [0, 1], outputRange });
-  const transform = [{ translateY: between(-50, 0) }, { translateX: between(45, 0) }];
+  const transform = [{ translateY: between(-55, 0) }, { translateX: between(45, 0) }];
   return (
     <Touchable {...props} animated style={[styles.bar, { marginRight: between(88, 0), transform }]}>
       <Icon name="search" style={styles.glyph} />
