@@ -6,7 +6,10 @@ import { getNetworkState } from '../network/state';
 
 const LONG = 5 * 60_000;
 
-/** Calls back when the app returns to the front after five minutes or more. A clock set back counts as time passed. */
+/** Whether it was five minutes ago or more. A clock set back counts as time passed. */
+export const isLongAgo = (time: number) => Math.abs(Date.now() - time) >= LONG;
+
+/** Calls back when the app returns to the front after a long while. */
 function onReturn(callback: () => void): () => void {
   let leftAt: number | undefined;
   const listener = AppState.addEventListener('change', (state) => {
@@ -14,7 +17,7 @@ function onReturn(callback: () => void): () => void {
       leftAt ??= Date.now();
       return;
     }
-    const wasLong = leftAt !== undefined && Math.abs(Date.now() - leftAt) >= LONG;
+    const wasLong = leftAt !== undefined && isLongAgo(leftAt);
     leftAt = undefined;
     if (wasLong) callback();
   });

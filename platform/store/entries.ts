@@ -4,12 +4,12 @@ import {
   createAction,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { RequestFailure, reportFault, storedError } from '../faults';
 import { useAskedOnReconnect } from '../network/onReconnect';
-import { useReturn } from '../screen/onReturn';
+import { isLongAgo, Undisturbed, useReturn } from '../screen/onReturn';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
@@ -145,7 +145,7 @@ export type EntriesOptions<Params extends object, Data> = Pick<DomainOptions<nev
   typeOf?: TypeOf;
   /** Entries emptied while a component shows them are asked for again. */
   refills?: boolean;
-  /** What is shown is loaded anew when the app comes back after a long while. */
+  /** What is shown is loaded anew when the app comes back after a long while, or when it was loaded long ago. */
   renews?: boolean;
   /** Gives the entry's data, or throws what the entry keeps as its error. */
   load: (params: Params) => Promise<Data> | Data;
@@ -176,7 +176,13 @@ export function createEntries<Params extends object, Data>({
   );
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
   const renewal = createAction(`app/${name}/RENEW`) as unknown as typeof fetch;
-  const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
+  const loadedAt = new Map<string, number>();
+  const loadAndNote = async (params: Params) => {
+    const data = await load(params);
+    loadedAt.set(keyOf(params), Date.now());
+    return data;
+  };
+  const fetchSaga = entryOutcome(renews ? loadAndNote : load, actions.fetchSuccess, actions.fetchFailure);
   const domain = createDomain<Entries<Data>>({
     key: storeKey,
     initialState,
@@ -211,6 +217,14 @@ export function createEntries<Params extends object, Data>({
     const reload = useCallback(() => ask(fetch), [dispatch]);
     const renew = renews ? () => ask(renewal) : undefined;
     const isWaiting = useFetchWhenShown({ key, read, ask: () => pace(reload), isNeeded, refills, renew });
+    const store = useStore<StoreState>();
+    const isUndisturbed = useContext(Undisturbed);
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each entry that comes into view
+    useEffect(() => {
+      if (!renews || isUndisturbed || key === undefined) return;
+      const now = read(store.getState(), key);
+      if (now && !now.fetching && !isNeeded(now) && isLongAgo(loadedAt.get(key) ?? Date.now())) ask(renewal);
+    }, [key]);
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

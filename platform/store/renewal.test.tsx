@@ -45,6 +45,22 @@ describe('after the app was away', () => {
     expect(result.current.data).toBe('closed');
   });
 
+  test('an entry that was loaded long ago is loaded anew for the next page that shows it', async () => {
+    const { asked, load } = byHand<object, string>();
+    const { useEntry } = createEntries<object, string>({ name: 'Price', empty: '', renews: true, load });
+    const { wrapper, unmount } = mount(useEntry, {});
+    await act(async () => asked[0]?.answer('old'));
+    unmount();
+    renderHook(() => useEntry({}), { wrapper }).unmount();
+    expect(asked).toHaveLength(1);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes(5));
+    const { result: next } = renderHook(() => useEntry({}), { wrapper });
+    clock.mockRestore();
+    expect(next.current).toMatchObject({ fetching: false, data: 'old' });
+    await act(async () => asked[1]?.answer('new'));
+    expect(next.current.data).toBe('new');
+  });
+
   test('a list is loaded anew as far as it went', async () => {
     const { asked, load } = byHand<{ offset: number }, string[]>();
     const { usePages } = createPages<object, string>({ name: 'Shops', limit: 2, renews: true, load });
