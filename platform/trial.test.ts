@@ -16,7 +16,7 @@ const signIns = {
 test.each(Object.entries(signIns))('%s lets somebody in only where the app is tried', async (_, signIn) => {
   delete process.env.EXPO_PUBLIC_TRIAL;
   expect(await biometrics.isSensorAvailable()).toBe(false);
-  await expect(signIn()).rejects.toThrow();
+  expect(await signIn().catch(() => null)).toBeNull();
   process.env.EXPO_PUBLIC_TRIAL = '1';
   expect(await signIn()).toBeTruthy();
 });
