@@ -1,8 +1,9 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '../../platform/history/backKey';
 import { messagesOf } from '../../platform/messages';
+import { useLatest } from '../../platform/useLatest';
 import { exitToHost } from '../shell/exit';
 import { useFormattedMessage } from './FormattedMessage';
 import { Icon, type IconName } from './Icon';
@@ -36,8 +37,7 @@ export function useBack({ navigation, onPress }: BackButtonProps = {}): () => vo
     if (!stack?.canGoBack()) return exitToHost();
     (navigation ?? stack).goBack();
   };
-  const latest = useRef(back);
-  latest.current = back;
+  const latest = useLatest(back);
   useEffect(
     () =>
       onBackKey(() => {

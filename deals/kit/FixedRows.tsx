@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { isHidden } from '../../platform/screen/notShown';
 import { selfContained } from '../../platform/screen/outOfReach';
+import { useLatest } from '../../platform/useLatest';
 import { Metrics } from './metrics';
 
 export type FixedRowsProps<T> = Omit<ScrollViewProps, 'children'> & {
@@ -83,11 +84,10 @@ export function FixedRows<T>({
   };
   const [drawn, setDrawn] = useState(() => spanOf(0));
 
-  const follow = useRef(() => {});
-  follow.current = () => {
+  const follow = useLatest(() => {
     const next = nextSpan(drawn, spanOf(0), spanOf(AHEAD));
     if (!isSame(next, drawn)) setDrawn(next);
-  };
+  });
   const frame = useRef(0);
   const schedule = () => {
     cancelAnimationFrame(frame.current);

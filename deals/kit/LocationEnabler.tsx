@@ -3,6 +3,7 @@ import { AppState, Platform } from 'react-native';
 import type { LottieHandle } from '../../platform/Lottie/types';
 import { hasAppSettings } from '../../platform/links';
 import { messagesOf } from '../../platform/messages';
+import { useLatest } from '../../platform/useLatest';
 import { openSettings } from '../shell/permissions';
 import { Animation } from './Animation';
 import { Appear } from './Appear';
@@ -41,8 +42,7 @@ type Props = {
 
 /** Opens the system settings; on the return from there tries again what they kept from happening. */
 function useSettingsVisit(isRestricted: boolean, retry: () => void): () => void {
-  const latest = useRef({ isRestricted, retry });
-  latest.current = { isRestricted, retry };
+  const latest = useLatest({ isRestricted, retry });
   const listener = useRef<{ remove: () => void }>(undefined);
   const stop = () => {
     listener.current?.remove();

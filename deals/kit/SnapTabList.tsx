@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isHidden } from '../../platform/screen/notShown';
 import { snapPieceToStart, snapTo } from '../../platform/screen/scrollSnap';
+import { useLatest } from '../../platform/useLatest';
 
 /** How long a tab has to stay in front before it counts as chosen. */
 const REST_MS = 1000;
@@ -23,8 +24,7 @@ export function SnapTabList<T>({ tabWidth, data, activeIndex, keyExtractor, rend
   const strip = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const shown = useRef(activeIndex);
-  const latest = useRef({ data, onIndexChange });
-  latest.current = { data, onIndexChange };
+  const latest = useLatest({ data, onIndexChange });
 
   useEffect(() => () => clearTimeout(timer.current), []);
   useEffect(() => {

@@ -3,6 +3,7 @@ import { CameraView, scanFromURLAsync, useCameraPermissions } from 'expo-camera'
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { PermissionsAndroid, Platform, View } from 'react-native';
+import { useLatest } from '../useLatest';
 import type { CodeCameraProps, CodePhoto } from './types';
 
 export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './types';
@@ -45,8 +46,7 @@ export function CodeCamera({
   const [permission, request] = useCameraPermissions();
   const camera = useRef<CameraView>(null);
   const seen = useRef({ text: '', at: 0 });
-  const latest = useRef({ onUnavailable, question });
-  latest.current = { onUnavailable, question };
+  const latest = useLatest({ onUnavailable, question });
 
   const isAllowed = permission?.granted;
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '../useLatest';
 import type { CodeCameraProps, CodePhoto } from './types';
 
 export type { CodeCameraHandle, CodeCameraProps, CodePhoto } from './types';
@@ -29,8 +30,7 @@ export const hasFlash = false;
 export function CodeCamera({ onCode, onReady, onUnavailable, style, ref }: CodeCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const ready = useRef<Promise<void>>(undefined);
-  const told = useRef({ onCode, onReady, onUnavailable });
-  told.current = { onCode, onReady, onUnavailable };
+  const told = useLatest({ onCode, onReady, onUnavailable });
 
   useEffect(() => {
     let isGone = false;

@@ -1,11 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
+import { useLatest } from '../useLatest';
 
 /** Closes the picker when another page comes to the front, or when something else takes the place of its own. */
 export function useEndWithPage(close: () => void): void {
   const navigation = useContext(NavigationContext);
-  const latest = useRef(close);
-  latest.current = close;
+  const latest = useLatest(close);
   useEffect(() => {
     const stop = navigation?.addListener('blur', () => latest.current());
     return () => {

@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { isMotionReduced } from '../screen/reducedMotion';
+import { useLatest } from '../useLatest';
 import { type LottieProps, STILL } from './types';
 
 // The light player needs nothing from outside and evaluates no scripts.
@@ -10,8 +11,7 @@ const loadPlayer = () => import('lottie-web/build/player/lottie_light').then((mo
 /** A vector animation. Its place stays empty until the player is there. */
 export function Lottie({ source, style, ...options }: LottieProps) {
   const frame = useRef<View>(null);
-  const latest = useRef(options);
-  latest.current = options;
+  const latest = useLatest(options);
   const { progress } = options;
 
   useEffect(() => {

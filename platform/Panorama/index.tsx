@@ -1,8 +1,9 @@
 import { Asset } from 'expo-asset';
 import { File } from 'expo-file-system';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { useLatest } from '../useLatest';
 import { pageFor, REPORT } from './page';
 import type { PanoramaProps } from './types';
 
@@ -17,8 +18,7 @@ async function readLibrary(): Promise<string> {
 
 export function Panorama({ uri, onLoad, onError, style }: PanoramaProps) {
   const [library, setLibrary] = useState<string>();
-  const told = useRef({ onLoad, onError });
-  told.current = { onLoad, onError };
+  const told = useLatest({ onLoad, onError });
   useEffect(() => {
     readLibrary().then(setLibrary, () => told.current.onError?.());
   }, []);

@@ -2,6 +2,7 @@ import 'pannellum/build/pannellum.css';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { loadStyles } from '../lateCode/index.web';
+import { useLatest } from '../useLatest';
 import type { PanoramaProps } from './types';
 
 export type { PanoramaProps } from './types';
@@ -18,8 +19,7 @@ async function load(): Promise<Library> {
 
 export function Panorama({ uri, onLoad, onError, style }: PanoramaProps) {
   const place = useRef<HTMLDivElement>(null);
-  const told = useRef({ onLoad, onError });
-  told.current = { onLoad, onError };
+  const told = useLatest({ onLoad, onError });
   useEffect(() => {
     let isGone = false;
     let viewer: Viewer | undefined;

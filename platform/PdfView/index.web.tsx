@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useLatest } from '../useLatest';
 import type { PdfViewProps } from './types';
 
 export type { PdfViewProps };
@@ -15,8 +16,7 @@ async function fetchPdf(uri: string, signal: AbortSignal): Promise<Blob> {
 
 export function PdfView({ uri, onError, style }: PdfViewProps) {
   const [address, setAddress] = useState('');
-  const fail = useRef(onError);
-  fail.current = onError;
+  const fail = useLatest(onError);
   useEffect(() => {
     const left = new AbortController();
     let made = '';

@@ -2,6 +2,7 @@ import 'leaflet/dist/leaflet.css';
 import L from 'leaflet';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLatest } from '../useLatest';
 import { GROUND, hasPosition, type MapPin, type PinMapProps, type Region } from './types';
 
 /** Address of map pictures with {z}, {x} and {y}; a tile server of one's own comes with a credit of its own. */
@@ -109,8 +110,7 @@ export function LeafletMap(props: PinMapProps) {
   const container = useRef<View>(null);
   const map = useRef<L.Map>(null);
   const drawn = useRef(new Map<string, { marker: L.Marker; button: HTMLButtonElement }>());
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
 
   useImperativeHandle(ref, () => ({
     animateToRegion: (next) => map.current && moveTo(map.current, next, latest.current.padding, true),

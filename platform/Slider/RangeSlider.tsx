@@ -1,5 +1,6 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native';
+import { useLatest } from '../useLatest';
 import { SliderMarker } from './SliderMarker';
 import { type End, type Ends, endAt, moveEnd, shareOf, valueAt } from './sliderSteps';
 import { MARKER, PRESSED_MARKER, type SliderRange } from './types';
@@ -23,8 +24,7 @@ export function RangeSlider(props: Props) {
   const range = { min, max, step };
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<End>();
-  const current = useRef({ ...props, width });
-  current.current = { ...props, width };
+  const current = useLatest({ ...props, width });
 
   const responder = useMemo(() => {
     let start = 0;

@@ -1,6 +1,7 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type AccessibilityActionEvent, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useLatest } from '../useLatest';
 import { shareOf, stride, toStep, valueAt } from './sliderSteps';
 import { MARKER, PRESSED_MARKER, type SliderProps } from './types';
 
@@ -12,8 +13,7 @@ export function Slider(props: SliderProps) {
   const { min, max } = props;
   const [width, setWidth] = useState(0);
   const [isPressed, setIsPressed] = useState(false);
-  const current = useRef({ ...props, width });
-  current.current = { ...props, width };
+  const current = useLatest({ ...props, width });
 
   const gesture = useMemo(() => {
     const move = (x: number) => {

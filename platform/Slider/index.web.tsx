@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
+import { useLatest } from '../useLatest';
 import { shareOf } from './sliderSteps';
 import { MARKER, PRESSED_MARKER, type SliderProps } from './types';
 
@@ -30,8 +31,7 @@ function addStyle() {
 export function Slider(props: SliderProps) {
   const { min, max, step, value, onValueChange, label, valueText, color, trackColor, testID } = props;
   const input = useRef<HTMLInputElement>(null);
-  const complete = useRef(props.onSlidingComplete);
-  complete.current = props.onSlidingComplete;
+  const complete = useLatest(props.onSlidingComplete);
   useEffect(() => {
     addStyle();
     const slider = input.current;

@@ -1,6 +1,7 @@
 import { type SyntheticEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { holdHistory } from '../history/overApp/index.web';
+import { useLatest } from '../useLatest';
 import type { WebPageProps } from './types';
 
 export type { WebPageHandle, WebPageProps } from './types';
@@ -39,8 +40,7 @@ export function WebPage({ source, onNavigate, shouldOpen, onLoadEnd, onUnreachab
   const hasShown = useRef(false);
 
   const address = 'uri' in source ? source.uri : source.leadsTo;
-  const tellUnreachable = useRef(onUnreachable);
-  tellUnreachable.current = onUnreachable;
+  const tellUnreachable = useLatest(onUnreachable);
   // Only Chromium tells of a page that failed: its frame loads all the same.
   useEffect(() => {
     if (!address) return;

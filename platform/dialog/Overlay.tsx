@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { coverPage } from '../history/overPage';
 import { useBackKey } from '../history/useBackKey';
 import { useFocusAfter } from '../screen/pageFocus';
+import { useLatest } from '../useLatest';
 import { nameDialog } from './dialogName';
 import { fadeOut } from './fadeOut';
 import { useTurn } from './useTurn';
@@ -24,8 +25,7 @@ export type OverlayProps = {
 export function useOverlay(visible: boolean, onRequestClose: () => void): void {
   const navigation = useContext(NavigationContext);
   useFocusAfter(visible);
-  const close = useRef(onRequestClose);
-  close.current = onRequestClose;
+  const close = useLatest(onRequestClose);
   // A phone tells its modal of the key; a browser's Back comes this way.
   useBackKey(
     () => {
@@ -53,10 +53,9 @@ export function Overlay({
 }: OverlayProps) {
   useOverlay(visible, onRequestClose);
   const turn = useTurn(visible);
-  const close = useRef(() => {});
-  close.current = () => visible && onRequestClose();
+  const close = useLatest(() => visible && onRequestClose());
   // Effects end as well when a page is put out of sight, where its modal would go on taking presses.
-  useEffect(() => () => close.current(), []);
+  useEffect(() => () => void close.current(), []);
   return (
     <Modal
       transparent

@@ -1,4 +1,5 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, useContext, useEffect } from 'react';
+import { useLatest } from '../useLatest';
 import { onBackKey } from './backKey';
 
 /** True for everything that lies beneath an open root. */
@@ -13,8 +14,7 @@ type Options = {
 
 /** Takes the back key while the component is displayed and no root covers it. False passes it on. */
 export function useBackKey(handler: () => boolean, { isOn = true, turn }: Options = {}): void {
-  const current = useRef(handler);
-  current.current = handler;
+  const current = useLatest(handler);
   const isCovered = useContext(CoveredContext);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new turn registers anew
   useEffect(() => {

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '../useLatest';
 import { onNetworkState } from './state';
 
 /** Calls back each time the device is connected again after it wasn't. */
@@ -12,7 +13,6 @@ export function onReconnect(callback: () => void): () => void {
 
 /** Asks again for what a component shows as failed, once the connection is back. */
 export function useAskedOnReconnect(hasFailed: boolean, ask: () => void): void {
-  const latest = useRef(ask);
-  latest.current = ask;
+  const latest = useLatest(ask);
   useEffect(() => (hasFailed ? onReconnect(() => latest.current()) : undefined), [hasFailed]);
 }

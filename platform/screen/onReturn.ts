@@ -3,6 +3,7 @@ import { createContext, useContext, useEffect, useReducer, useRef } from 'react'
 import { AppState } from 'react-native';
 import { onReconnect } from '../network/onReconnect';
 import { getNetworkState } from '../network/state';
+import { useLatest } from '../useLatest';
 
 const LONG = 5 * 60_000;
 
@@ -35,8 +36,7 @@ export function useReturn(callback?: () => void): void {
   const navigation = useContext(NavigationContext);
   const isUndisturbed = useContext(Undisturbed);
   const isOn = callback !== undefined;
-  const latest = useRef({ callback, isUndisturbed });
-  latest.current = { callback, isUndisturbed };
+  const latest = useLatest({ callback, isUndisturbed });
   const callIfDue = useRef(() => {});
   useEffect(() => {
     if (!isOn) return;

@@ -10,6 +10,7 @@ import { call, put } from 'redux-saga/effects';
 import { RequestFailure, reportFault, storedError } from '../faults';
 import { useAskedOnReconnect } from '../network/onReconnect';
 import { isLongAgo, Undisturbed, useReturn } from '../screen/onReturn';
+import { useLatest } from '../useLatest';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import type { StoreState } from './registry';
@@ -208,8 +209,7 @@ export function createEntries<Params extends object, Data>({
     const slice = domain.useSlice();
     const dispatch = useDispatch();
     const key = params ? keyOf(params) : undefined;
-    const current = useRef(params);
-    current.current = params;
+    const current = useLatest(params);
     const ask = (action: typeof fetch) => {
       if (current.current) dispatch(action({ ...current.current, key: keyOf(current.current) }));
     };

@@ -1,7 +1,8 @@
 import { type ActionCreatorWithPayload, createAction } from '@reduxjs/toolkit';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, select, take } from 'redux-saga/effects';
+import { useLatest } from '../useLatest';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, every } from './domain';
 import { entryOutcome, generateKey, type Keyed, useFetchWhenShown } from './entries';
@@ -175,8 +176,7 @@ export function createPages<Params extends object, Item>({
     const dispatch = useDispatch();
     const store = useStore<StoreState>();
     const key = params ? keyOf(params) : undefined;
-    const current = useRef(params);
-    current.current = params;
+    const current = useLatest(params);
     const ask = useCallback(
       (may: (entry: PagedEntry<Item>) => boolean, from?: number) => {
         const wanted = current.current;

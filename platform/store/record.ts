@@ -1,9 +1,10 @@
 import { type ActionCreatorWithPayload, createAction, type UnknownAction } from '@reduxjs/toolkit';
 import equal from 'fast-deep-equal';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../faults';
+import { useLatest } from '../useLatest';
 import { fetchActions, keyOfName, type TypeOf } from './actions';
 import { createDomain, type DomainOptions, latest } from './domain';
 import { type DomainEntry, generateKey, useFetchWhenShown } from './entries';
@@ -135,8 +136,7 @@ export function createRecord<Data, Params extends object = object>({
   function useRecord(params: Params | null = {} as Params): DomainEntry<Data> & { reload: () => void } {
     const state = domain.useSlice();
     const dispatch = useDispatch();
-    const current = useRef(params);
-    current.current = params;
+    const current = useLatest(params);
     const reload = useCallback(() => {
       if (current.current) dispatch(fetch(current.current));
     }, [dispatch]);

@@ -1,7 +1,8 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { number, text } from '../../../platform/read';
+import { useLatest } from '../../../platform/useLatest';
 import { BranchListItem } from '../../common/branches/BranchListItem';
 import type { BranchRecord } from '../../common/branches/record';
 import { EntityCall } from '../../common/entities/EntityCall';
@@ -183,8 +184,7 @@ function Search({ listing: { place, openFound }, isPlain = false }: { listing: B
 
 function Branches({ listing }: { listing: BranchListing }) {
   const { list, device, needsDevice, isNearby, change } = listing;
-  const latest = useRef(listing);
-  latest.current = listing;
+  const latest = useLatest(listing);
   const renderItem = useCallback(
     (branch: BranchRecord) => (
       <BranchListItem

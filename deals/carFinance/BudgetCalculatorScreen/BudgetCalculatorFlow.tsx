@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '../../../platform/useLatest';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useUserFinancialState } from '../financialState';
 import { goTo } from '../goTo';
@@ -23,8 +24,7 @@ const steps = {
 /** Finds the price of a car that the customer can pay. */
 export function BudgetCalculatorFlow({ navigation }: ScreenProps) {
   const { beginBudget, carPrice } = useUserFinancialState();
-  const hasCar = useRef(false);
-  hasCar.current = carPrice !== undefined;
+  const hasCar = useLatest(carPrice !== undefined);
   useEffect(() => {
     beginBudget();
     // Who has chosen a car since and comes back begins anew: the figures here would be those of that car.

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useHoldPresses } from '../../../platform/screen/PressGuard';
+import { useLatest } from '../../../platform/useLatest';
 import { Appear } from '../../kit/Appear';
 import { LoadFailure } from '../../kit/LoadFailure';
 import type { ScreenProps } from '../../shell/navigation/types';
@@ -48,8 +49,7 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
     giveUp();
     setGiven((all) => all.slice(0, -1));
   };
-  const latest = useRef({ given, takeBack });
-  latest.current = { given, takeBack };
+  const latest = useLatest({ given, takeBack });
   useEffect(() => {
     let hasLeft = false;
     const stops = [

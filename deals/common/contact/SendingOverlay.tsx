@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { animate } from '../../../platform/animate';
 import { messagesOf } from '../../../platform/messages';
 import { isMotionReduced } from '../../../platform/screen/reducedMotion';
+import { useLatest } from '../../../platform/useLatest';
 import { Animation } from '../../kit/Animation';
 import { Appear } from '../../kit/Appear';
 import { elevation } from '../../kit/elevation';
@@ -37,8 +38,7 @@ function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt
   const styles = useStyles();
   const [isStill] = useState(isMotionReduced);
   const [progress] = useState(() => new Animated.Value(isStill ? STILL.at : 0));
-  const latest = useRef({ isSent, onEnd });
-  latest.current = { isSent, onEnd };
+  const latest = useLatest({ isSent, onEnd });
   const isGone = useRef(false);
   const move = (toValue: number, duration: number, next: () => void) =>
     animate(progress, toValue, duration, { useNativeDriver: false }).start(({ finished }) => {

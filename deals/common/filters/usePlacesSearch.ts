@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { number, text } from '../../../platform/read';
+import { useLatest } from '../../../platform/useLatest';
 import { GoogleMapsService, type PlaceDetails, type Prediction } from '../../shell/googleMaps';
 import type { CurrentLocation } from '../../shell/location';
 import type { Area } from './query';
@@ -37,8 +38,7 @@ async function findArea({ place_id = '', description }: Prediction): Promise<Are
 /** Finds places near a city by what is typed. Whatever is asked for ends what was asked before. */
 export function usePlacesSearch(currentLocation: CurrentLocation) {
   const [state, setState] = useState(idle);
-  const city = useRef(currentLocation);
-  city.current = currentLocation;
+  const city = useLatest(currentLocation);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const turn = useRef(0);
 

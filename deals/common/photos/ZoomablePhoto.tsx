@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native';
 import { animate } from '../../../platform/animate';
 import { pinchable } from '../../../platform/screen/pinch';
+import { useLatest } from '../../../platform/useLatest';
 import { Image } from '../../kit/Image';
 import { Touchable } from '../../kit/Touchable';
 import { fingersOf, kept, moved, WHOLE, type Zoom, zoomAt } from './zoom';
@@ -25,8 +26,7 @@ export function ZoomablePhoto({ image, label, width, height, onPress, onZoom }: 
   const [picture, setPicture] = useState<{ width: number; height: number }>();
   const frame = useRef<View>(null);
   const lastTap = useRef(0);
-  const latest = useRef({ onZoom, picture, width, height });
-  latest.current = { onZoom, picture, width, height };
+  const latest = useLatest({ onZoom, picture, width, height });
 
   const { scale, x, y, responder, toggle, showWhole } = useMemo(() => {
     const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };

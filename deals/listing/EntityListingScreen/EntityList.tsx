@@ -1,5 +1,6 @@
-import { memo, useCallback, useRef } from 'react';
+import { memo, useCallback } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '../../../platform/useLatest';
 import type { EntityListingResult } from '../../common/entities/entityListing';
 import { messages } from '../../common/entities/messages';
 import type { EntityRecord } from '../../common/entities/record';
@@ -23,8 +24,7 @@ type Props = { result: EntityListingResult; onPress: OnCardPress };
 /** Cards one below the other, with more of them as the end comes near. */
 export function EntityList({ result, onPress }: Props) {
   const { data, fetching, reload, fetchMore } = result;
-  const press = useRef(onPress);
-  press.current = onPress;
+  const press = useLatest(onPress);
   const renderItem = useCallback(
     (_: number, entity: EntityRecord) => (
       <EntityCard entity={entity} onPress={(route, params) => press.current(route, params)} />

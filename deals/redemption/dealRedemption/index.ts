@@ -1,10 +1,11 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { call, put } from 'redux-saga/effects';
 import { reportFault, storedError } from '../../../platform/faults';
 import { number, record, text } from '../../../platform/read';
 import { createDomain, every, type RegisteredStore } from '../../../platform/store';
+import { useLatest } from '../../../platform/useLatest';
 import {
   dealsOutdated,
   DealRedemptionActionTypes as types,
@@ -105,8 +106,7 @@ export function useDealRedemption(defaults: VerifyDetails = {}, isInFront = true
   const dispatch = useDispatch();
   const deal = dealKey(defaults);
   const sent = useSyncExternalStore(sentRedemptions.subscribe, () => sentRedemptions.find(deal));
-  const given = useRef(defaults);
-  given.current = defaults;
+  const given = useLatest(defaults);
 
   const operations = useMemo(() => {
     const start = (action: typeof verify | typeof validateAndVerify) => (details: VerifyDetails) => {

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { useEffect, useMemo, useRef } from 'react';
 import { type Fields, list, record } from '../../../platform/read';
 import { createDomain, entryOutcome, every, fetchActions, patch, useOperations } from '../../../platform/store';
+import { useLatest } from '../../../platform/useLatest';
 import { getDefaultParams, locationParams } from '../defaultParams';
 import type { CurrentLocation } from '../location';
 import { request } from '../request';
@@ -101,8 +102,7 @@ type Params = {
 export function useTypeAhead(params: Params) {
   const entry = typeAhead.useSlice()[params.type];
   const dispatched = useOperations({ fetch, reset });
-  const latest = useRef(params);
-  latest.current = params;
+  const latest = useLatest(params);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
     () => () => {

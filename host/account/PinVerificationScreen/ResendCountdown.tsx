@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useLatest } from '../../../platform/useLatest';
 import { colors } from '../../kit/colors';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { metrics } from '../../kit/metrics';
@@ -12,8 +13,7 @@ const { count: countMessage } = messagesOf('app.screens.PinVerificationScreen', 
 /** Counts down to 0 and completes a second later. Timers stand still while the app is away: the clock tells how long, unless it was set back. */
 export function ResendCountdown({ seconds, onComplete }: { seconds: number; onComplete: () => void }) {
   const [count, setCount] = useState(seconds);
-  const complete = useRef(onComplete);
-  complete.current = onComplete;
+  const complete = useLatest(onComplete);
   useEffect(() => {
     let leftMs = seconds * 1000;
     let last = Date.now();

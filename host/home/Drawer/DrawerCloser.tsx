@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useMemo, useRef } from 'react';
+import { useContext, useEffect, useMemo } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { coverPage } from '../../../platform/history/overPage';
 import { useBackKey } from '../../../platform/history/useBackKey';
 import { messagesOf } from '../../../platform/messages';
+import { useLatest } from '../../../platform/useLatest';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
 import { Touchable } from '../../kit/Touchable';
 
@@ -13,8 +14,7 @@ const messages = messagesOf('app.screens.HomeScreen', {
 
 /** Lies over the content while the menu is open: a press, a swipe to the left, the back key or another page closes it. */
 export function DrawerCloser({ onClose }: { onClose: () => void }) {
-  const close = useRef(onClose);
-  close.current = onClose;
+  const close = useLatest(onClose);
   useBackKey(() => {
     onClose();
     return true;

@@ -1,6 +1,7 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { Animated, PanResponder, StyleSheet } from 'react-native';
 import { useAnimated } from '../../../platform/animate';
+import { useLatest } from '../../../platform/useLatest';
 import { Card } from '../../kit/Card';
 import { metrics } from '../../kit/metrics';
 import { call } from '../../shell/deviceActions';
@@ -12,8 +13,7 @@ type Props = { data: OfficeBranch; show: boolean; onSwipe: () => void };
 export function BranchCard({ data, show, onSwipe }: Props) {
   const { branchName, branchAddress, branchContact, branchCall, branchFax } = data;
   const position = useAnimated(show ? 1 : 0, 300, { from: 1 });
-  const swipe = useRef(onSwipe);
-  swipe.current = onSwipe;
+  const swipe = useLatest(onSwipe);
   const pan = useMemo(
     () =>
       PanResponder.create({

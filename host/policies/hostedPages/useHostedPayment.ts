@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { messagesOf } from '../../../platform/messages';
 import type { Query } from '../../../platform/network/query';
 import { useOwnOutcome } from '../../../platform/store';
+import { useLatest } from '../../../platform/useLatest';
 import { pagesClosed } from '../../../platform/WebPage';
 import { useHeldSession } from '../../account/authentication';
 import type { Message } from '../../kit/FormattedMessage';
@@ -112,14 +113,13 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
     send(() => payment.pay({ paymentType, epayId, orderId, paymentReponse }));
   };
 
-  const onRemove = useRef((_: { preventDefault: () => void; data: { action: NavigationAction } }) => {});
-  onRemove.current = (event) => {
+  const onRemove = useLatest((event: { preventDefault: () => void; data: { action: NavigationAction } }) => {
     if (!order || hasEnded.current) return;
     event.preventDefault();
     if (hasReturned) endUnconfirmed();
     else if (isUnreachable) go(() => navigation.dispatch(event.data.action));
     else setLeaving(event.data.action);
-  };
+  });
   useEffect(() => navigation.addListener('beforeRemove', (event) => onRemove.current(event)), [navigation]);
 
   return {

@@ -1,8 +1,9 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { onStoredElsewhere } from '../../../platform/storage/storedElsewhere';
 import { useOperations } from '../../../platform/store';
+import { useLatest } from '../../../platform/useLatest';
 import { useCurrentUser } from '../../account/authentication';
 import { type AppType, useFamily } from '../../shell/preferences';
 import type { Submission } from './api';
@@ -98,8 +99,7 @@ export function useCurrentPayment() {
 
 /** Keeps a payment on the screen up with what is paid in another tab, or while the app was away. */
 export function usePaidElsewhere({ refresh }: { refresh: (isCertain?: boolean) => void }) {
-  const current = useRef(refresh);
-  current.current = refresh;
+  const current = useLatest(refresh);
   useEffect(() => {
     const forget = onStoredElsewhere(OPEN_ORDERS, () => current.current(true));
     const returns = AppState.addEventListener('change', (state) => void (state === 'active' && current.current()));

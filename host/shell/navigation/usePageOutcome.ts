@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { type SubmissionState, useOwnOutcome } from '../../../platform/store';
+import { useLatest } from '../../../platform/useLatest';
 
 type Submission<R> = SubmissionState<R> & { reset: () => void };
 type Outcome<R> = Parameters<typeof useOwnOutcome<R>>[1];
@@ -11,8 +12,7 @@ type Outcome<R> = Parameters<typeof useOwnOutcome<R>>[1];
  */
 export function usePageOutcome<R>(submission: Submission<R>, outcome: Outcome<R>) {
   const isFocused = useIsFocused();
-  const reset = useRef(submission.reset);
-  reset.current = submission.reset;
+  const reset = useLatest(submission.reset);
   useEffect(() => () => reset.current(), []);
   return useOwnOutcome({ ...submission, submitting: submission.submitting || !isFocused }, outcome);
 }

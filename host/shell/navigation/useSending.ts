@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 import { showAlert } from '../../../platform/dialog/alert';
 import { useInFront } from '../../../platform/screen/useInFront';
 import { hearOutcome, type StoreState, type SubmissionState } from '../../../platform/store';
+import { useLatest } from '../../../platform/useLatest';
 import { isOthers, selectAuthenticationDomain } from '../../account/authentication';
 import type { Message } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
@@ -43,8 +44,7 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
   const { key } = useRoute();
   const isWaiting = useRef(false);
   const isInFront = useInFront(navigation);
-  const latest = useRef({ ...options, formatMessage });
-  latest.current = { ...options, formatMessage };
+  const latest = useLatest({ ...options, formatMessage });
 
   const tell = (title: Message, message: Message, reason = '') => {
     const { formatMessage } = latest.current;

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useLatest } from '../../useLatest';
 import { isHidden } from '../notShown';
 import type { ScrollRestProps } from './types';
 
@@ -7,8 +8,7 @@ const REST_MS = 120;
 /** A browser knows of no drag: the content has come to rest when it hasn't moved for a moment. */
 export function useScrollRest(report: (offset: number) => void): ScrollRestProps {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(report);
-  latest.current = report;
+  const latest = useLatest(report);
   useEffect(() => () => clearTimeout(timer.current), []);
   return {
     scrollEventThrottle: 16,

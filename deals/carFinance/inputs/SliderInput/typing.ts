@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from '../../../../platform/useLatest';
 
 const waiting = new Set<() => void>();
 
 /** Does the work after a pause since the last call; `now` doesn't wait. */
 export function usePausedWork(work: () => void, pause: number) {
-  const current = useRef(work);
-  current.current = work;
+  const current = useLatest(work);
   const [tools] = useState(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stop = () => {

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { canOpenUrl, openUrl } from '../../../../platform/links';
 import { messagesOf } from '../../../../platform/messages';
+import { useLatest } from '../../../../platform/useLatest';
 import { Image } from '../../../kit/Image';
 import { Label, type LabelText } from '../../../kit/Label';
 import { Loader } from '../../../kit/Loader';
@@ -49,8 +50,7 @@ function UberWidget({ pickup, dropOff, active, onBooking }: Props) {
   const styles = useStyles();
   const { loading, products = [], notOperational, error, fetch } = useUberEstimates();
   const ask = () => void fetch(pickup, dropOff);
-  const latest = useRef({ ask, isLoaded: false });
-  latest.current = { ask, isLoaded: products.length > 0 };
+  const latest = useLatest({ ask, isLoaded: products.length > 0 });
   useEffect(() => {
     if (active && !latest.current.isLoaded) latest.current.ask();
   }, [active]);

@@ -1,5 +1,6 @@
-import { type ReactElement, useCallback, useRef } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { View } from 'react-native';
+import { useLatest } from '../../../../platform/useLatest';
 import type { LabelText } from '../../../kit/Label';
 import { Metrics } from '../../../kit/metrics';
 import { NoResult } from '../../../kit/NoResult';
@@ -39,8 +40,7 @@ export type ListingFailure = Record<keyof typeof listingFailure, LabelText>;
 /** The products of a category under its heading. */
 export function ProductList({ list, isGrid, associations, onPress, empty, texts }: Props) {
   const styles = useStyles();
-  const press = useRef(onPress);
-  press.current = onPress;
+  const press = useLatest(onPress);
   const renderItem = useCallback(
     (product: ProductRecord): ReactElement => {
       const card = { product, associations, onPress: (one: ProductRecord) => press.current(one) };

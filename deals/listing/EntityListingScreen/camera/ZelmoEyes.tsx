@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import equal from 'fast-deep-equal';
-import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 import { CodeCamera } from '../../../../platform/CodeCamera';
 import { clipped } from '../../../../platform/screen/outOfReach';
+import { useLatest } from '../../../../platform/useLatest';
 import type { EntityRecord } from '../../../common/entities/record';
 import { FormattedMessage } from '../../../kit/FormattedMessage';
 import { Loader } from '../../../kit/Loader';
@@ -68,8 +69,7 @@ export function ZelmoEyes({ data, deviceLocation, navigate, foot, moreButton }: 
       setIsOpen(true);
     } else if (place) navigate(place);
   };
-  const latest = useRef(open);
-  latest.current = open;
+  const latest = useLatest(open);
   const press = useCallback((spot: Spot) => latest.current(spot), []);
   return (
     <View style={[styles.scene, clipped]}>

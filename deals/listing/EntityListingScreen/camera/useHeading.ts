@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { nativeDriver } from '../../../../platform/animate';
 import { watchHeading } from '../../../../platform/device/compass';
+import { useLatest } from '../../../../platform/useLatest';
 import { isJump } from './geometry';
 
 /** The direction in which the customer looks: by the compass, or without one by what they do. */
@@ -10,8 +11,7 @@ export function useHeading(isHeld: boolean) {
   const [value] = useState(() => new Animated.Value(0));
   const current = useRef(0);
   const isInFront = useIsFocused();
-  const held = useRef(isHeld);
-  held.current = isHeld;
+  const held = useLatest(isHeld);
   /** Nothing until it is known. */
   const [hasCompass, setHasCompass] = useState<boolean>();
 

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { getCurrentPosition, isLocationEnabled } from '../../../../platform/device/geolocation';
 import { createRecord } from '../../../../platform/store';
+import { useLatest } from '../../../../platform/useLatest';
 import { getLocationPermission } from '../../../shell/permissions';
 
 export type Position = { latitude: number; longitude: number };
@@ -53,8 +54,7 @@ export function useGeolocation({ askPermission = false }: Options = {}) {
 /** Asks again when the app comes to the front, never the customer: their own answer brings it there too. */
 export function useFreshGeolocation() {
   const state = useGeolocation();
-  const latest = useRef(state);
-  latest.current = state;
+  const latest = useLatest(state);
   useEffect(() => {
     const listener = AppState.addEventListener('change', (next) => {
       if (next === 'active' && !latest.current.fetching) latest.current.reload();
