@@ -6,7 +6,7 @@ import { useAuthentication } from './authentication';
 
 /** Where a sign-in can begin. */
 const signInPages: string[] = ['signIn', 'getStarted', 'emailLogin'] satisfies RouteName[];
-/** Where it leads by itself. */
+/** Where a sign-in leads by itself. */
 const firstPages: string[] = ['home', 'preference'] satisfies RouteName[];
 
 /**

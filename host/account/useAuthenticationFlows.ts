@@ -28,7 +28,7 @@ type Options = {
   onStatus: (status: FlowStatus, userInfo: UserInfo) => void;
 };
 
-/** What is still unknown of a new customer whose id says it. */
+/** Adds the e-mail address or mobile number that a new customer's id consists of. */
 const withContact = (info: UserInfo): UserInfo =>
   info.userId.includes('@')
     ? { ...info, email: info.userId }

@@ -27,7 +27,7 @@ test('the inbox belongs to the customer who is signed in', async () => {
   await waitFor(() => expect(inbox().data).toHaveLength(10));
   expect(inbox().data[0]).toMatchObject({ id: '9001', title: 'Your premium is due soon', readStatus: 0 });
 
-  store.dispatch(countUnread(0)); // as if they had come since the sign-in
+  store.dispatch(countUnread(0)); // as if the notifications had come since the sign-in
   store.dispatch(fetch());
   await waitFor(() => expect(user()?.notificationsCount).toBe(3));
 

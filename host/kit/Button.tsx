@@ -61,7 +61,7 @@ export function Button({
 const looks = StyleSheet.create({
   primary: { backgroundColor: colors.buttonPrimary, borderColor: colors.buttonPrimary },
   secondary: { backgroundColor: colors.buttonSecondary, borderColor: colors.buttonSecondary },
-  // Beside a main button; grey would say that it is off.
+  // For a button beside a main one. A grey one would look disabled.
   tertiary: { backgroundColor: colors.white, borderColor: colors.buttonPrimary, borderWidth: 1 },
   grey: {
     backgroundColor: colors.vantor.primary1Color,

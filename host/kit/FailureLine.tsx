@@ -14,7 +14,7 @@ const messages = messagesOf('app.components.FailureLine', {
 
 type Props = {
   error?: string | false;
-  /** Says it in a phrase around `error`. */
+  /** The phrase around `error`. */
   message?: Message;
   onRetry?: () => void;
 };

@@ -19,7 +19,7 @@ export function FormInput<V extends FieldValues>({ control, name, rules, hint, .
       {...props}
       initialValue={field.value}
       onChangeText={field.onChange}
-      // The error text moves what lies below: not while the press that took the focus is still on its way there.
+      // Delayed, since an error text moves what lies below: the press that took the focus would miss its button.
       onBlur={() => setTimeout(field.onBlur, 200)}
       innerRef={field.ref}
       error={fieldState.isTouched && fieldState.invalid && ((field.value && hint) || true)}

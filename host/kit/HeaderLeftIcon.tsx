@@ -25,5 +25,5 @@ export function HeaderLeftIcon({
 const styles = StyleSheet.create({
   picture: { width: 28, height: 28 },
   glyph: { fontSize: 22 },
-  dark: { color: colors.textBlack }, // such pictures are light
+  dark: { color: colors.textBlack }, // the pictures behind it are light
 });

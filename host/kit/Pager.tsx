@@ -75,7 +75,7 @@ export function Pager({ index, onIndexChange, messages, fills = false, children 
           if (isHidden(nativeEvent.layoutMeasurement)) return;
           const position = nativeEvent.contentOffset.x / width;
           const page = Math.round(position);
-          // Only a page that has come to rest counts: the ones passed on the way are not asked for.
+          // Only a page that has come to rest becomes the current one, not those passed on the way.
           if (!width || Math.abs(position - page) > 0.02) return;
           if (page === seen.current) isTurning.current = false;
           else if (!isTurning.current) {

@@ -10,7 +10,7 @@ export function useTurningPages() {
     return false;
   };
   return {
-    /** Off from the first touch of a strip to the next touch elsewhere. */
+    /** False from the first touch of a strip to the next touch elsewhere. */
     canTurn: !isStrip,
     /** For the view around the pages' content. */
     page: { onStartShouldSetResponderCapture: onTouch },

@@ -24,7 +24,7 @@ export function AmountText({ message, value = Number.NaN, isFragment, ...props }
     if (!Number.isFinite(value)) return formatMessage(messages.notAvailable);
     const amount = Math.abs(value);
     const text = formatMessage(message, { amount, totalAmount: amount, minimumAmount: amount })
-      // A message can't say by itself how many decimals it shows.
+      // A message can't tell how many decimals its number has, so they are put in afterwards.
       .replace(formatNumber(amount), formatNumber(amount, amountDigits(amount)))
       .replace('Rs. ', 'Rs.\u00a0');
     return value < 0 ? formatMessage(messages.credit, { amount: text }) : text;

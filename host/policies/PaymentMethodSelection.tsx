@@ -68,7 +68,7 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const due = data?.flatMap((group) => group.data) ?? [];
   const openOrders = payment.openOrders.unconfirmedOf(due);
-  // Another tab may have learnt meanwhile what came of them.
+  // The question goes when another tab has learnt what became of the earlier payments.
   useWhenChanged(openOrders.length > 0, () => openOrders.length || setIsAsking(false));
   const payNow = async () => {
     const unconfirmed = await payment.openOrders.readUnconfirmedOf(due.filter((item) => item.isSelected));

@@ -12,7 +12,7 @@ import { configureAppStore } from './store';
 import { initAnalytics, initCrashlytics, initPerformance, recordError } from './telemetry';
 
 hearFaults(recordError);
-clearFiles(); // now, for once the app is drawn pages may use them
+clearFiles(); // before the app is drawn, since its pages may use new ones
 
 const START_SERVICES_AFTER = 2000;
 

@@ -45,7 +45,7 @@ function Boot() {
     choosing.current = true;
     const choose = async () => {
       const route = await firstRouteFor(appType);
-      // While the stored sign-in is read. The splash makes way for a page, not for another wait.
+      // Loaded while the stored sign-in is read, so that the splash gives way to a page and not to another wait.
       await routes[route.name].screen.preload();
       setFirstRoute(route);
       await routes.home.screen.preload(); // whoever starts elsewhere comes there next

@@ -38,7 +38,7 @@ const isHarmless = ({ method = 'GET', url }: RequestOptions) =>
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
-  // Anything else may be large, or count although no answer came.
+  // Other requests may be large, or take effect although no answer came: they get no limit.
   timeoutMs: (options) => (isHarmless(options) ? 60_000 : undefined),
   onRequest: LogRequest,
   onResponse: LogResponse,
@@ -51,7 +51,7 @@ export async function request<T = ApiEnvelope>(options: RequestOptions, response
   try {
     return await send<T>(options, responseType);
   } catch (error) {
-    // What an older Token is answered says nothing of the session that has begun since.
+    // A refused older Token says nothing of the session that has begun since.
     if (isRefusedToken(error) && token && token === sharedHeaders.Token) onTokenRefused();
     throw error;
   }

@@ -8,7 +8,7 @@ export type Purchase = { title: string; type: string; id: number | string; price
 let allowed = false;
 
 type User = { id?: number | string } & Params;
-/** A restored sign-in is there before the leave to tell of it. */
+/** Remembered until telemetry is allowed: a restored sign-in is known earlier. */
 let user: User | undefined;
 
 /** Nothing is sent until this was called with true, and then only who the user is of all that was before. */
@@ -17,7 +17,7 @@ export const setIsAllowed = (isAllowed: boolean) => {
   if (allowed && user) void setUser(user);
 };
 
-/** Nobody waits for what is sent here, and nobody is to suffer from a service that refuses it. */
+/** Sends without letting the caller wait, and without failing when the service does. */
 const quietly =
   <A extends unknown[]>(send: (...args: A) => Promise<void>) =>
   (...args: A): Promise<void> =>

@@ -36,7 +36,8 @@ export function EmailLoginForm({ userId = '', submitting, onSubmit, onForgetPass
   const [keepLoggedIn, setKeepLoggedIn] = useState(false);
   const submit = handleSubmit((values) => onSubmit(values, keepLoggedIn));
 
-  // Later than the screen's slide, which the keyboard would disturb; by then the customer may be typing.
+  // The keyboard would disturb the screen's slide, so the field gets the focus after it. By then the customer may be
+  // typing.
   const isTyping = useRef(false);
   const onFocus = () => {
     isTyping.current = true;

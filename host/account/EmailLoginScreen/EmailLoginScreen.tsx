@@ -46,7 +46,7 @@ function EmailLogin({ navigation, route }: Props) {
   useAuthLoggedIn(navigation);
 
   useEffect(() => {
-    reset(); // what another screen's sign-in was refused with
+    reset(); // the refusal of a sign-in from another screen
     return () => void reset();
   }, [reset]);
 

@@ -43,7 +43,7 @@ export default function ForgetPasswordScreen({ navigation }: ScreenProps) {
         id,
         noAutoGenerate: true,
         onVerifySuccess: () => {
-          goTo(navigation, 'forgetPassword'); // back from the new password there is no used PIN to pass
+          goTo(navigation, 'forgetPassword'); // Back from the new password then skips the screen of the used PIN
           goTo(navigation, 'setNewPassword', { userId: id });
         },
       };

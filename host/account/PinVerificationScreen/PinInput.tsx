@@ -13,13 +13,13 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   pinItemStyle?: StyleProp<TextStyle>;
   pinItemProps?: ComponentProps<typeof TextInput>;
-  /** Given nothing as long as one is being typed: an earlier PIN no longer counts. */
+  /** Called with the whole PIN, and with an empty text as soon as it is changed: the earlier PIN no longer counts. */
   onPinCompleted: (pin: string) => void;
 };
 
 /**
- * One field for each character. A cell is emptied when it gains the focus, and typing leads on to the last one, so that a
- * second PIN is typed over the first.
+ * One field for each character. A cell is emptied when it gains the focus, and typing leads on to the last one, so that
+ * a second PIN is typed over the first.
  */
 export function PinInput({
   pinLength = 4,
@@ -44,7 +44,7 @@ export function PinInput({
     setCell(index, text);
     if (!text) return;
     if (index < pinLength - 1) {
-      setCell(index + 1, ''); // a phone tells of the focus later, when the next key may have come
+      setCell(index + 1, ''); // emptied here already: a phone reports the new focus late, perhaps after the next key
       inputs.current[index + 1]?.focus();
     }
     onPinCompleted(latest.current.every(Boolean) ? latest.current.join('') : '');

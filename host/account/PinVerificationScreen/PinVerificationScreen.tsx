@@ -31,7 +31,7 @@ function PinVerification({ navigation, route }: Props) {
   const { id = '', facebook, google, noAutoGenerate, onVerifySuccess } = route.params ?? {};
   const account = { id, facebook, google };
   const { submitting, error, generateSuccess, verifySuccess, generate, verify, reset } = usePinVerification();
-  const { submitting: signingIn } = useAuthentication(); // what mostly follows
+  const { submitting: signingIn } = useAuthentication(); // a sign-in mostly follows the right PIN
   const [pin, setPin] = useState('');
   const [isSent, setIsSent] = useState(true);
   const [waiting, setWaiting] = useState(true);
@@ -59,7 +59,7 @@ function PinVerification({ navigation, route }: Props) {
   // Below the outcomes, whose effects would take the state before the request for its answer.
   // biome-ignore lint/correctness/useExhaustiveDependencies: on first display only
   useEffect(() => {
-    reset(); // what an earlier screen has asked is no answer here
+    reset(); // an earlier screen's answer must not count as this PIN's
     if (!noAutoGenerate) ask(() => generate(account));
   }, []);
 

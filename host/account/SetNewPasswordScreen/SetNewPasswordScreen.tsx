@@ -21,7 +21,7 @@ export default function SetNewPasswordScreen({ navigation, route }: ScreenProps<
   const { error, submitting, send, submitSetNewPassword } = usePasswordUpdate(navigation, header);
   const { control, formState, handleSubmit } = useForm({ mode: 'all', defaultValues: { newPassword: '' } });
 
-  // A link brings nobody whose password could be set.
+  // Opened by a link, the page doesn't know whose password to set.
   if (!userId) return <Redirect navigation={navigation} to="forgetPassword" />;
 
   const submit = handleSubmit(({ newPassword }) => send(() => submitSetNewPassword({ userId, newPassword })));

@@ -4,7 +4,7 @@ import { isUnanswered } from '../../../platform/faults';
 import { onReconnect } from '../../../platform/network/onReconnect';
 import { getUser } from './api';
 
-/** The connection is back, or the customer is. */
+/** Resolves when the connection is back, or when the customer returns to the app. */
 const untilNextChance = () =>
   new Promise<void>((resolve) => {
     const goOn = () => {

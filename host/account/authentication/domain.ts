@@ -105,7 +105,8 @@ function onSignOut() {
   setUserProperties({ id: '0' });
 }
 
-// --- Effect handlers ---------------------------------------------------------------------------------------------------
+// --- Effect handlers
+// ---------------------------------------------------------------------------------------------------
 
 /** A credential store that can't be read is no reason to refuse a password. */
 const readCredentials = () => getCredentials().catch(() => null);
@@ -160,7 +161,7 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
       if (!restored) yield call(api.localSignOut);
       yield put(authFailure({ error: 'Something went wrong on fetching user detail' }));
     } else if (!stored || JSON.stringify(stored) !== JSON.stringify(response)) {
-      // As texts: what the server leaves out is lost on the device.
+      // Compared as texts, since the stored record lacks the fields that are undefined in the answer.
       yield call(showUser, response);
       if (restored || kept) yield call(api.setUserLocal, response);
       yield call(onSignIn, response);
@@ -172,7 +173,7 @@ function* loadCurrentUser({ restored, kept }: SignInKind): Generator {
   }
 }
 
-/** It ends with the session: a late answer would put the customer back and write the record to the device again. */
+/** Loads the customer's record. A session that ends stops this: a late answer would sign the customer in again. */
 function* fetchCurrentUserSaga(kind: SignInKind): Generator {
   yield race([call(loadCurrentUser, kind), take(sessionEnds)]);
 }
@@ -220,7 +221,8 @@ function* expireSaga(): Generator {
   if (currentUser && token) yield call(api.forgetExpiredUser, currentUser.userId, token);
 }
 
-// --- The domain --------------------------------------------------------------------------------------------------------
+// --- The domain
+// --------------------------------------------------------------------------------------------------------
 
 export const authentication = createDomain<AuthenticationState>({
   key: 'authentication',

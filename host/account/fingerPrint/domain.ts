@@ -67,7 +67,7 @@ function* restSaga(): Generator {
   try {
     yield call(resetCredentials);
   } catch {
-    // Nothing can be done about a store that doesn't answer; sign-in by finger is off all the same.
+    // The device's store doesn't answer. The sign-in by finger counts as off all the same.
   }
 }
 

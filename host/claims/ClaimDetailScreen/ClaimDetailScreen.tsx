@@ -58,7 +58,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
   const claim = claims.detailItem;
 
   const sending = useRef<Upload>(undefined);
-  /** What did not arrive, and why: the last try for each paper. */
+  /** Files that did not arrive, with the reason; for each paper those of its last try. */
   const [unsent, setUnsent] = useState<{ files: Upload; error: string }[]>([]);
   const sendFiles = useSending(navigation, {
     read: (state) => selectClaimUpload(state, claimId),

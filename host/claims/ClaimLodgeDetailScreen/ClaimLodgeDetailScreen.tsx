@@ -35,7 +35,10 @@ export default function ClaimLodgeDetailScreen({ navigation, route }: ScreenProp
 /** The second step of a new claim: what happened. It saves the claim, so that documents can be added. */
 function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
   const [riders, setRiders] = useState(claims);
-  /** Saved again, it stays the same claim; whoever goes back to the riders begins another. */
+  /**
+   * The id that the first save has given: saved again, it stays the same claim. Going back to the riders begins
+   * another.
+   */
   const [savedId, setSavedId] = useState<ClaimId>();
   const [failure, setFailure] = useState('');
   const { submitting, success, error, data, submit, reset } = useUserClaimLodge();

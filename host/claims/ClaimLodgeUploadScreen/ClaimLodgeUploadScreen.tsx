@@ -94,7 +94,7 @@ function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps,
   });
 
   const back = useBackStep(navigation);
-  // Also what an earlier visit to the page has begun: no claim goes out without it.
+  // Uploads that an earlier visit to the page has begun count too: no claim is submitted without them.
   const isBusy = lodging.publishing || read?.some(({ submitting, removing }) => submitting || removing);
   return (
     <Screen

@@ -23,7 +23,7 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
 
 type Props = {
   items: ClaimRequirement[];
-  /** Its failures are told elsewhere. */
+  /** The requirement chosen on the page, which itself tells of its failures. */
   chosenId?: ClaimRequirement['id'];
   onRemove: (item: ClaimRequirement) => void;
   navigation: Navigation;

@@ -29,7 +29,10 @@ const messages = messagesOf('app.screens.PolicySelection', {
   nextLabel: 'Next',
 });
 
-/** A browser that is leaving the page lets its requests fail too, and nobody reads of it. */
+/**
+ * A browser that leaves the page makes its requests fail too: the customer has read of a failure only if the app still
+ * runs then.
+ */
 const READ_AFTER = 500;
 
 export type PolicySelectionParams = { requests: ServiceRequestType[]; selectedPolicy: string | number };

@@ -142,7 +142,7 @@ export const userClaimDocuments = createUserDomain<State>({
     every(fetch, fetchSaga),
     every(submit, submitSaga),
     every(upload, uploadSaga),
-    // Not before: when the session ends meanwhile the page still offers to send them.
+    // The files are deleted only now: if the session ends during an upload, the page still offers to send them.
     every(submitSuccess, ({ files }: Sent) => discardFiles(files)),
     every(uploadSuccess, ({ files }: Sent) => discardFiles(files)),
     every(remove, removeSaga),

@@ -15,7 +15,7 @@ export async function readHeld(of: Removal): Promise<string[] | undefined> {
   }
 }
 
-/** What the server held before files were sent of which nobody knows yet whether they arrived. */
+/** For files that may or may not have arrived: the addresses that the server held before they were sent. */
 const heldBefore = new WeakMap<PickedFile[], string[]>();
 
 /**
@@ -24,7 +24,9 @@ const heldBefore = new WeakMap<PickedFile[], string[]>();
  */
 async function sendNow(upload: Upload): Promise<string[]> {
   const { documents } = upload;
-  /** More or fewer than were sent are not these alone: a paper that came twice does less harm than one that is missing. */
+  /**
+   * More or fewer than were sent are not these alone: a paper that came twice does less harm than one that is missing.
+   */
   const arrivedSince = (before?: string[], now?: string[]) => {
     const added = before && now?.filter((address) => !before.includes(address));
     return added?.length === documents.length ? added : undefined;

@@ -27,7 +27,7 @@ const fetchSaga = outcome(
   (error) => fetchFailure({ error: failureText(error, noAnswer) }),
 );
 
-/** A submitted claim joins the list wherever that is shown; so may one whose answer was lost. */
+/** Reads the list anew once a claim was submitted, also without an answer: it may have arrived. */
 function* refresh(): Generator<unknown, void, UserClaimsState> {
   const { appType } = yield select(userClaims.select);
   if (appType) yield put(fetch({ appType }));

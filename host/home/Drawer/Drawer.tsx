@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     left: 0,
-    // As far as the shrunken content leaves free.
+    // The width that the shrunken page beside the menu leaves free.
     width: metrics.screenWidth * (0.5 - SHRUNK / 2) + SHIFT * SHRUNK - metrics.space1x,
   },
   statusBar: { height: metrics.statusBarHeight, backgroundColor: colors.white },

@@ -94,7 +94,7 @@ export default function HomeTabs({ navigation, route }: ScreenProps<TabState>) {
           initialLayout={{ width: metrics.screenWidth }}
           animationEnabled={!isMotionReduced()}
           swipeEnabled={!showDrawer && turning.canTurn}
-          // Else it also takes the focus from the page that has just been opened over the tabs.
+          // By default the pager also takes the focus from a page that has just been opened over the tabs.
           keyboardDismissMode="on-drag"
           lazy
           style={clipped}

@@ -79,7 +79,7 @@ export function useReopenedArea(isReady: boolean) {
   const { userChecked, isLoggedIn } = useAuthentication();
   const { isVantor } = useFamily();
   const isDue = useRef(Boolean(heldBefore));
-  // The colours of a customer who is gone go a moment later.
+  // Waits until a former member's colours are gone, which the deals would otherwise start with.
   const isKnown = isReady && userChecked && (isLoggedIn || !isVantor);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {

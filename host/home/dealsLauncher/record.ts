@@ -23,7 +23,7 @@ export type BriskoConnectConfig = {
   redemptionButton?: { buttonLabel: string; alertMessage: string };
 };
 
-/** What it hands back when it closes. */
+/** What the deals area hands back when it closes. */
 export type BriskoConnectResult = { type?: 'REDEMPTION' | 'LOGIN' | 'ASSOCIATION_APPLY' };
 
 export type DealsUserStatus = 'NON_LOGIN' | 'NON_VANTOR' | 'INACTIVE_VANTOR' | 'ACTIVE_VANTOR';

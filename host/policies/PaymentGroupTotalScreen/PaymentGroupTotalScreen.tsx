@@ -35,7 +35,7 @@ export default function PaymentGroupTotalScreen({ navigation, route }: ScreenPro
   const { data, grandSum, submitting, toggleGroup, toggleItem, addFAPAmount, addDuplicateDocsAmount } =
     useCurrentPayment();
   const goBack = useBackStep(navigation);
-  // What is due may be loaded anew beneath the customer's hands, with other groups before this one.
+  // The groups may be loaded anew while the page is open, and this one may then stand in another place.
   const [scenario, setScenario] = useState<string>();
   useWhenChanged(route.params?.groupIndex, () => setScenario(undefined));
   const groupIndex = scenario ? (data ?? []).findIndex((one) => one.scenario === scenario) : openedIndex;

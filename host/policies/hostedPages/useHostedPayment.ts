@@ -37,13 +37,13 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   const [order] = useState(() =>
     submitSuccess && submitSuccess.paymentType === paymentType ? submitSuccess : undefined,
   );
-  // A session that the server ends meanwhile would take the result with it.
+  // If the server ended the session meanwhile, the result could no longer be reported.
   useHeldSession(Boolean(order));
   const { formatMessage } = useIntl();
 
   const [isUnreachable, setIsUnreachable] = useState(false);
   const [hasReturned, setHasReturned] = useState(false);
-  /** The step out of here that waits for the customer's word. */
+  /** The navigation away from this page that waits until the customer has confirmed it. */
   const [leaving, setLeaving] = useState<NavigationAction>();
   const hasEnded = useRef(false);
 

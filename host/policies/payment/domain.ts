@@ -61,7 +61,8 @@ function* submitSaga({ key, ...payment }: ReturnType<typeof submit>['payload']):
   } catch (error) {
     reportFault(error);
     yield put(submitFailure({ key, error, isOvertaken }));
-    // What is due may have changed elsewhere, and would be refused for ever.
+    // Loaded anew after a refusal: what is due may have changed elsewhere, and the old amounts would be refused for
+    // ever.
     const { nphCode } = payment.currentUser;
     if (nphCode) yield put(fetch({ key, type: key as AppType, nphCode }));
   }
@@ -110,8 +111,8 @@ const inSession = <P>(saga: (payload: P) => Generator) =>
 export const payment = createDomain<PaymentState>({
   key: 'payment',
   initialState: {},
-  // What was chosen outlives a session that the server ends, for its customer alone. "Pay Premium" may still load it during
-  // a sign-out. A late answer to the payment that has ended must not touch the next one.
+  // What was chosen outlives a session that the server ends, for its customer alone. "Pay Premium" may still load it
+  // during a sign-out. A late answer to the payment that has ended must not touch the next one.
   endsOn: [SIGN_OUT, SIGN_OUT_SUCCESS, HAND_OVER, reset.type],
   effects: [
     every(fetch, inSession(fetchSaga)),
@@ -137,7 +138,7 @@ export const payment = createDomain<PaymentState>({
         set(item, payload);
         dropOrder(state, payload);
       });
-    // A stored order is for what was chosen then: its page must not come back for another choice.
+    // An order belongs to the choice it was made for: another choice must not open its wallet's page.
     const dropOrder = (state: PaymentState, { key }: Key) => {
       const entry = state[key];
       if (entry) patch(entry, { submitSuccess: false, sentSum: undefined });
@@ -145,7 +146,7 @@ export const payment = createDomain<PaymentState>({
 
     builder.addCase(fetch, (state, { payload: { key, isRefresh = false } }) => {
       const entry = state[key];
-      // One that shall tell of its failure is not silenced by a later refresh.
+      // A quiet refresh must not silence a request under way whose failure is to be shown.
       const isQuiet = isRefresh && Boolean(entry?.data) && !entry?.error && (!entry?.fetching || entry.isRefresh);
       state[key] = { ...entry, fetching: true, submitSuccess: false, isRefresh: isQuiet };
     });
@@ -187,7 +188,7 @@ export const payment = createDomain<PaymentState>({
     builder.addCase(SESSION_ENDED, (state) => {
       for (const [key, { submitting, paymentResponse, ...entry }] of Object.entries(state)) {
         const { data, error, sentSum, isOvertaken, isDueChanged } = entry;
-        // Not after a wallet's page: "please try again" would have the same paid twice.
+        // Only a refused order reads "please try again". After a wallet's page that would have the same paid twice.
         const isOrder = paymentResponse === undefined;
         const submitError = entry.submitError || (submitting && isOrder);
         state[key] = { data, error, submitError, sentSum, isOvertaken, isDueChanged };

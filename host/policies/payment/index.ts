@@ -79,7 +79,10 @@ function usePayment({ type, nphCode }: Params) {
 
   // Between the first display and the request there is no answer either.
   const fetching = entry.fetching ?? Boolean(type && nphCode && !entry.data);
-  /** Asks again for what may have been paid elsewhere. Unless it was for certain, what stands there outlives a failure. */
+  /**
+   * Asks again for what is due, since some of it may have been paid elsewhere. Unless that is certain, what stands
+   * there stays when the request fails.
+   */
   const refresh = (isCertain = false) => {
     openOrders.reload();
     const { submitting, submitSuccess } = actions.selectPaymentDomain(store.getState())[key] ?? {};
@@ -117,7 +120,9 @@ export function useSelectPolicy() {
   return (policyNumber: string) => selectPolicy({ key, policyNumber });
 }
 
-/** The current payment for a screen that opens one: what is due may have been paid meanwhile, also on another device. */
+/**
+ * The current payment for a screen that opens one: what is due may have been paid meanwhile, also on another device.
+ */
 export function useOpenedPayment() {
   const payment = useCurrentPayment();
   const { type = '' } = useFamily();

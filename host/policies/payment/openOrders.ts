@@ -10,8 +10,8 @@ type Orders = Record<string, OpenOrder | null>;
 
 /**
  * The orders whose gateway page was opened, until it is known whether they were paid. On the device, for the system may
- * end the app while the customer confirms the payment in the wallet's own. They outlive the session, for whoever signs in
- * again would be offered the same payment; nobody but their owner is told of them.
+ * end the app while the customer confirms the payment in the wallet's own. They outlive the session, for whoever signs
+ * in again would be offered the same payment; nobody but their owner is told of them.
  */
 const openOrders = createStoredRecord<Orders>({
   name: 'OpenOrders',
@@ -22,7 +22,7 @@ const openOrders = createStoredRecord<Orders>({
 // A payment that was opened in another tab must not be forgotten here, nor one of this tab for it.
 LocalStorage.joinNewer<Orders>(OPEN_ORDERS, (kept, newer) => ({ ...kept, ...newer }));
 
-/** By then a payment has been booked or sent back, and the policy's next premium may be due. */
+/** How long an order stays in doubt. By then its payment was booked or sent back, and the next premium may be due. */
 const LASTS = 7 * 24 * 60 * 60_000;
 
 const policiesOf = (groups: PaymentGroup[] = []) =>
@@ -44,7 +44,7 @@ export function useOpenOrders(owner = '') {
     reload: () => void reload(undefined),
     /** The orders that may have paid for one of these policies already. */
     unconfirmedOf: (items: PaymentItem[]) => unconfirmedIn(data, items),
-    /** The same as the device has it by now: the app may be open in another tab. */
+    /** The same, read from the device: another tab may have opened orders since. */
     readUnconfirmedOf: async (items: PaymentItem[]) =>
       unconfirmedIn(await openOrders.api.fetch().catch(() => data), items),
     open: ({ orderId }: PaymentOrder, groups?: PaymentGroup[]) =>

@@ -57,7 +57,7 @@ export type PaymentEntry = {
   fetching?: boolean;
   data?: PaymentGroup[];
   error?: boolean;
-  /** What stands there is being refreshed, or that has failed without a word. */
+  /** The request under way, or the last one, only refreshes what stands there: its failure isn't shown. */
   isRefresh?: boolean;
   submitting?: boolean;
   submitSuccess?: false | PaymentOrder;

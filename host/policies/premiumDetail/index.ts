@@ -25,7 +25,7 @@ function readPremium(row: unknown): PremiumDetailRecord {
   const payable = readAmount(premium.grossPremium) - readCredit(credit);
   return {
     ...premium,
-    // No row for a credit that there is not.
+    // Without a credit there is no row for it.
     lessCreditBalance: credit === -1 ? undefined : text(credit),
     amountPayable: Number.isNaN(payable) ? undefined : String(payable),
     noOfInstalmentDue: Number(premium.noOfInstalmentDue) <= 0 ? '0' : premium.noOfInstalmentDue,

@@ -34,7 +34,7 @@ export function ProductListModal({ category, onSelect, onClose }: Props) {
   );
 }
 
-/** Takes the page's colour once the page has come in. */
+/** Gives the status bar the page's colour once the page has come in. */
 function CoveredStatusBar() {
   const [isCovered, setIsCovered] = useState(false);
   useEffect(() => {

@@ -23,7 +23,7 @@ export default function SendAdvisorScreen({ navigation, route }: ScreenProps<Par
   const advisor = useSendAdvisor();
   const { type } = useFamily();
   const hasPicker = useProductCategories({ type }).data?.length;
-  // An earlier form may have left a plan that this one doesn't show.
+  // The remembered details may hold a plan that this form doesn't show, which must not be sent.
   const withShownPlan = (values: ContactValues) =>
     planId || (hasPicker && values.planName) ? values : { ...values, planId: undefined, planName: undefined };
   return (

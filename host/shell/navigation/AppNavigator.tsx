@@ -39,7 +39,7 @@ onUrl(async (url) => {
   if (!target) return;
   await uncoverHost();
   const { routeName: name, params } = target;
-  // The pages that have led to a confirmation are done: one of them opens anew.
+  // The pages that led to a confirmation have done their work. A link from there to one of them opens it anew.
   if (navigator.getCurrentRoute()?.name === 'confirmation' && name !== 'home')
     startFrom(navigator, { name: 'home' }, { name, params });
   else goTo(navigator as unknown as Navigation, name, params);
@@ -121,7 +121,7 @@ export function AppNavigator({ initialRouteName, initialRouteParams }: Props) {
         inView = navigator.getCurrentRoute()?.key;
       }}
       onStateChange={follow}
-      // Never a word of what the page is about: the browser's history keeps it.
+      // Titles never name what a page is about, such as a policy: the browser's history keeps them.
       documentTitle={{
         enabled: !isCovered,
         formatter: (options) => [options?.title, 'Varnel Life'].filter(Boolean).join(' - '),

@@ -9,12 +9,12 @@ import type { ScreenProps } from './types';
 const namedInPath = (path: string, params: RouteParams): RouteParams =>
   Object.fromEntries(Object.entries(params).filter(([name]) => path.split('/').includes(`:${name}`)));
 
-/** The visit in which a route was given its parameters. */
+/** The number of the visit, and so the customer, for which a route's parameters were given. */
 const givenIn = new WeakMap<RouteParams, number>();
 
 /**
- * Keeps what a route was given to the customer it was given to. A browser's history, or a stack that outlives a session,
- * shows it to the next one as after a reload: with what stands in its address, and nothing else.
+ * Keeps what a route was given to the customer it was given to. A browser's history, or a stack that outlives a
+ * session, shows it to the next one as after a reload: with what stands in its address, and nothing else.
  */
 export function ownScreen(page: LazyScreen<never>, path: string): ComponentType<ScreenProps> {
   const Screen = page as LazyScreen<ScreenProps>;
@@ -27,7 +27,7 @@ export function ownScreen(page: LazyScreen<never>, path: string): ComponentType<
     const visit = params ? (givenIn.get(params) ?? now) : now;
     const isOwn = visit === now || (visits[now] !== null && visits[visit] === visits[now]);
 
-    // Out of the navigator as well: a screen that changes its parameters is handed the rest of them.
+    // Removed from the navigator as well: it would give them back to a screen that changes one of its parameters.
     useLayoutEffect(() => {
       if (!isOwn && params) navigation.replaceParams(namedInPath(path, params));
     }, [isOwn, params, navigation]);

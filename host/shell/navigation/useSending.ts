@@ -15,17 +15,19 @@ import { goTo, type Navigation } from './types';
 type Options<R> = {
   /** The request as it stands in the store. */
   read: (state: StoreState) => SubmissionState<R>;
-  /** The page's own, also above what is told elsewhere. */
+  /** The page's own header, which also heads a message shown on another page. */
   header: Message;
-  /** That of a success, when it has one. */
+  /** Another header for the message of a success. */
   sentHeader?: Message;
-  /** Says that it failed, to a customer who looks at another page by then. */
+  /** Tells of a failure when the customer looks at another page by then. */
   notSent: Message | ((error: unknown) => Message);
-  /** Thanks for it. Without it a success needs no telling. */
+  /** Thanks the customer. Without this text a success isn't announced. */
   thanks?: Message;
   /** Where the confirmation leads. */
   targetRoute?: RouteName;
-  /** The first of the pages that have done their work once it is sent; by default the sending one. */
+  /**
+   * The first page of the flow that ends with a success; by default the sending page. Nobody gets back into the flow.
+   */
   firstPage?: RouteName;
   /** Empties the request in the store, once it has succeeded or somebody else has signed in. */
   reset?: () => void;

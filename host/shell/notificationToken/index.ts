@@ -24,7 +24,7 @@ const removeFailure = createAction<unknown>('app/NotificationToken/REMOVE_TOKEN_
 /** The customer whose messages come to the device's token, as far as the server knows. */
 const TOKEN_OWNER = storageKey('NotificationTokenOwner');
 
-/** The next customer's registration waits for it, or it would name a token about to be deleted. */
+/** The deletion of the last token. A new registration waits for it, or it would name the token about to be deleted. */
 let removal: Promise<unknown> = Promise.resolve();
 
 /**
