@@ -5,10 +5,10 @@ import type { Message } from '../kit/FormattedMessage';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Screen } from '../kit/Screen';
 import { Subtitle } from '../kit/Subtitle';
-import { UserInformationForm } from '../kit/UserInformationForm';
-import type { UserInformationField } from '../kit/userInformationFields';
 import type { Navigation } from '../shell/navigation/types';
 import { useSending } from '../shell/navigation/useSending';
+import { UserInformationForm } from '../shell/userInformation/UserInformationForm';
+import type { UserInformationField } from '../shell/userInformation/userInformationFields';
 import type { ContactValues } from './contactDetails';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { dayOf } from '../../platform/calendarDate';
-import type { UserInformationValues } from '../kit/UserInformationForm';
+import type { UserInformationValues } from '../shell/userInformation/UserInformationForm';
 
 export type ContactValues = Partial<UserInformationValues>;
 

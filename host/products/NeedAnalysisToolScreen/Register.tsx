@@ -2,7 +2,7 @@ import { messagesOf } from '../../../platform/messages';
 import { FailureLine } from '../../kit/FailureLine';
 import { FooterButtons } from '../../kit/FooterButtons';
 import { useFormattedMessage } from '../../kit/FormattedMessage';
-import { UserInformationForm, type UserInformationValues } from '../../kit/UserInformationForm';
+import { UserInformationForm, type UserInformationValues } from '../../shell/userInformation/UserInformationForm';
 import { StepHeading } from './StepHeading';
 
 const messages = messagesOf('app.screens.NeedAnalysisToolScreen Register', {

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { messagesOf } from '../../platform/messages';
-import type { Message } from './FormattedMessage';
-import { formValidators, isValidUserId } from './formValidators';
-import type { InputField } from './InputField';
+import { messagesOf } from '../../../platform/messages';
+import type { Message } from '../../kit/FormattedMessage';
+import { formValidators, isValidUserId } from '../../kit/formValidators';
+import type { InputField } from '../../kit/InputField';
 
 const texts = messagesOf('app.components.UserInformationForm', {
   nameLabel: 'Name *',

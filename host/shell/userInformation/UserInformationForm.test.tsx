@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentProps } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
-import type { RegisteredStore } from '../../platform/store';
-import { authentication, setCurrentUser } from '../account/authentication/domain';
-import type { CurrentUser } from '../account/authentication/types';
-import { SESSION_ENDED, storageKey } from '../shell/domain';
-import { LocalStorage } from '../shell/localStorage';
-import { configureAppStore } from '../shell/store';
-import { ThemeProvider } from './theme';
+import type { RegisteredStore } from '../../../platform/store';
+import { authentication, setCurrentUser } from '../../account/authentication/domain';
+import type { CurrentUser } from '../../account/authentication/types';
+import { ThemeProvider } from '../../kit/theme';
+import { SESSION_ENDED, storageKey } from '../domain';
+import { LocalStorage } from '../localStorage';
+import { configureAppStore } from '../store';
 import { UserInformationForm } from './UserInformationForm';
 
 const details = storageKey('UserInformation');

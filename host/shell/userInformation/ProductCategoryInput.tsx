@@ -1,8 +1,8 @@
-import { messagesOf } from '../../platform/messages';
-import { useProductCategories } from '../products/productCategories';
-import { useUserPreferences } from '../shell/preferences';
-import { Dropdown } from './Dropdown';
-import type { Words } from './Text';
+import { messagesOf } from '../../../platform/messages';
+import { Dropdown } from '../../kit/Dropdown';
+import type { Words } from '../../kit/Text';
+import { useProductCategories } from '../../products/productCategories';
+import { useUserPreferences } from '../preferences';
 
 const { title } = messagesOf('app.components.ProductCategoryInput', {
   title: 'Select plan',

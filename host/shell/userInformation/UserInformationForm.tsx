@@ -1,17 +1,17 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type Control, useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { messagesOf } from '../../platform/messages';
-import { useCurrentUser } from '../account/authentication';
-import { type AppType, useUserPreferences } from '../shell/preferences';
-import { belongsTo, useUserInformation } from '../shell/userInformation';
-import { Button, type ButtonType } from './Button';
-import { CalendarInput } from './CalendarInput';
-import { Dropdown } from './Dropdown';
-import { Form } from './Form';
-import type { Message } from './FormattedMessage';
-import { FormInput } from './FormInput';
-import { metrics } from './metrics';
+import { messagesOf } from '../../../platform/messages';
+import { useCurrentUser } from '../../account/authentication';
+import { Button, type ButtonType } from '../../kit/Button';
+import { CalendarInput } from '../../kit/CalendarInput';
+import { Dropdown } from '../../kit/Dropdown';
+import { Form } from '../../kit/Form';
+import type { Message } from '../../kit/FormattedMessage';
+import { FormInput } from '../../kit/FormInput';
+import { metrics } from '../../kit/metrics';
+import { type AppType, useUserPreferences } from '../preferences';
+import { belongsTo, useUserInformation } from '.';
 import { ProductCategoryInput } from './ProductCategoryInput';
 import { fieldOf, type UserInformationField, userInformationFields } from './userInformationFields';
 
