@@ -58,7 +58,7 @@ export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
     F,
     ReturnType<typeof textsOf>
   >;
-  const { phone }: Partial<Record<ContactField, string>> = form.values;
+  const { phone }: Partial<Record<ContactField, string>> = form.given;
   const { isSending, isSent, failure, submit } = useSendOnce({ request, phone, header, refused });
   return (
     <View style={{ flex: 1 }}>

@@ -20,18 +20,14 @@ test.each([
   expect(fillIn(values, { whileTyping: true }).current.isComplete).toBe(isComplete);
 });
 
-test.each(['0300 1234567 ', '+92 (300) 123-4567'])(
-  'what a keyboard or a habit adds is no mistake where the form is lenient, and is not sent: %s',
-  (phone) => {
-    const typed = { name: 'Sana Malik ', email: ' sana@example.com ', phone };
-    expect(fillIn(typed, { whileTyping: true }).current.isComplete).toBe(false);
-    const { isComplete, given } = fillIn(typed, { whileTyping: true, isLenient: true }).current;
-    expect([isComplete, given]).toEqual([
-      true,
-      { name: 'Sana Malik', email: 'sana@example.com', phone: '03001234567' },
-    ]);
-  },
-);
+test.each([
+  ['0300 1234567 ', '03001234567'],
+  ['+92 (300) 123-4567', '03001234567'],
+  ['0300-1234567', '0300-1234567'],
+])('what a keyboard or a habit adds is no mistake, and is not sent: %s', (typed, phone) => {
+  const { isComplete, given } = fillIn({ name: 'Sana Malik ', email: ' sana@example.com ', phone: typed }).current;
+  expect([isComplete, given]).toEqual([true, { name: 'Sana Malik', email: 'sana@example.com', phone }]);
+});
 
 test('a field that is filled in wrongly says so at once, or when it is left; an empty one only when it is left', () => {
   const typing = fillIn({ phone: '12' }, { whileTyping: true }).current;

@@ -15,27 +15,20 @@ const blank = <F extends ContactField>(fields: readonly F[]) =>
   Object.fromEntries(fields.map((field) => [field, ''])) as Record<F, string>;
 
 /** What is meant by a text to which a phone's keyboard has added blanks, and by a mobile number in any form. */
-const tidied = (field: ContactField, typed: string) =>
-  field === 'phone' ? maskMobile(typed, '99999999999') : typed.trim().replace(/\s+/g, ' ');
+function tidied(field: ContactField, typed: string): string {
+  const text = typed.trim().replace(/\s+/g, ' ');
+  return field === 'phone' && !checks.phone(text) ? maskMobile(text, '99999999999') : text;
+}
 
 /**
  * What somebody tells about themselves. A field says that it is wrong once it was left, or with `whileTyping` as long as
- * it holds something wrong. With `isLenient` a keyboard's blanks are no mistake, nor is a mobile number in another form,
- * and `given` is tidied.
+ * it holds something wrong. A keyboard's blanks are no mistake, nor is a mobile number in another form.
  */
-export function useContactForm<F extends ContactField>(
-  fields: readonly F[],
-  { whileTyping = false, isLenient = false } = {},
-) {
+export function useContactForm<F extends ContactField>(fields: readonly F[], { whileTyping = false } = {}) {
   const [values, setValues] = useState(() => blank(fields));
   const [left, setLeft] = useState<F[]>([]);
-  const given = isLenient
-    ? (Object.fromEntries(fields.map((field) => [field, tidied(field, values[field])])) as Record<F, string>)
-    : values;
-  const isRight = (field: F) => {
-    const value = whileTyping ? given[field] : given[field].trim();
-    return value !== '' && checks[field](value);
-  };
+  const given = Object.fromEntries(fields.map((field) => [field, tidied(field, values[field])])) as Record<F, string>;
+  const isRight = (field: F) => given[field] !== '' && checks[field](given[field]);
   return {
     fields,
     /** As they were typed. */

@@ -75,7 +75,7 @@ function Application({ product, navigation, chosen }: Props) {
         firstField.current = input;
       }}
       request={`apply ${productId}`}
-      send={() => askInstalments('product/apply', { productId, cardId, tenure, user: form.values })}
+      send={() => askInstalments('product/apply', { productId, cardId, tenure, user: form.given })}
       isReady={isCardShown && isPlanShown}
     >
       <ProductIntro product={product} navigation={navigation} showGallery={false} />

@@ -57,7 +57,7 @@ export function HelpUsImproveScreen({ navigation, route }: ScreenProps<HelpUsImp
   const currentLocation = useCurrentLocation();
   const { carrier } = useNetworkInformation();
   const { submitForm, reset, error, ...sending } = useContactUsForm();
-  const form = useContactForm(contacts, { whileTyping: true, isLenient: true });
+  const form = useContactForm(contacts, { whileTyping: true });
   const [improvements, setImprovements] = useState(nothingWrong);
   const [message, setMessage] = useState('');
   const [isMessageTouched, setIsMessageTouched] = useState(false);

@@ -65,7 +65,7 @@ export function ProductRedemptionScreen({ navigation, route }: ScreenProps<{ pro
 function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { productId: number }) {
   const styles = useStyles();
   const { data: product, error, reload } = useRewardsProduct(productId);
-  const form = useContactForm(fields, { whileTyping: true, isLenient: true });
+  const form = useContactForm(fields, { whileTyping: true });
   const [cardId, setCardId] = useState<number | string>();
   const toast = useToastContext();
   const sent = useFormattedMessage(messages.sent);

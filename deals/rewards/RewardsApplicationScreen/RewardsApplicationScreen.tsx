@@ -75,7 +75,7 @@ function Application({ productId }: { productId: number }) {
   const styles = useStyles();
   const { country } = useCurrentLocation();
   const [amount, setAmount] = useState(UNCHOSEN);
-  const form = useContactForm(fields, { whileTyping: true, isLenient: true });
+  const form = useContactForm(fields, { whileTyping: true });
   const { isSending, isSent, failure, submit } = useSendOnce({
     request: `mail ${productId}`,
     phone: form.given.phone,
