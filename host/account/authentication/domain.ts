@@ -105,8 +105,7 @@ function onSignOut() {
   setUserProperties({ id: '0' });
 }
 
-// --- Effect handlers
-// ---------------------------------------------------------------------------------------------------
+// --- Effect handlers -------------------------------------------------------------------------------------------------
 
 /** A credential store that can't be read is no reason to refuse a password. */
 const readCredentials = () => getCredentials().catch(() => null);
@@ -221,8 +220,7 @@ function* expireSaga(): Generator {
   if (currentUser && token) yield call(api.forgetExpiredUser, currentUser.userId, token);
 }
 
-// --- The domain
-// --------------------------------------------------------------------------------------------------------
+// --- The domain ------------------------------------------------------------------------------------------------------
 
 export const authentication = createDomain<AuthenticationState>({
   key: 'authentication',
