@@ -20,14 +20,14 @@ const looks = {
 
 export type ActionCardType = keyof typeof looks;
 
-/** Keep the texts readable on any picture. */
+/** Colours laid over a picture, so that the texts on it stay readable. */
 const veils = {
   dark: ['rgba(0, 0, 0, 0.65)', 'rgba(0, 0, 0, 0.1)'],
   light: ['rgba(255, 255, 255, 0.8)', 'rgba(255, 255, 255, 0.2)'],
 } satisfies Record<string, [string, string]>;
 
 type Props = {
-  /** None leaves the ground to `backgroundImage`. */
+  /** With null, `backgroundImage` fills the card instead of the colours of a type. */
   type?: ActionCardType | null;
   backgroundColors?: [string, string] | null;
   backgroundImage?: string | null;
@@ -41,13 +41,15 @@ type Props = {
   /** Stands behind the texts, at the right. */
   backdrop?: ReactNode;
   fullWidth?: boolean;
-  /** A row of its own height: what stands beside it matters more. */
+  /** Draws a low row instead of a tall banner, where the content around the card matters more. */
   isSmall?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A card with an action is no button around a button: only pointers know that it can be pressed anywhere. */
+/**
+ * For a card with a button in it: a pointer can press the whole card, the keyboard and screen readers only the button.
+ */
 const forPointers = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
 
 /** A banner with a heading, a text and something to do. */

@@ -10,8 +10,8 @@ type Props = Omit<LottieProps, 'source'> & { source: AnimationName };
 
 const isDrawing = (data: unknown): data is object => Array.isArray((data as { layers?: unknown } | null)?.layers);
 
-// Animations that the configuration puts in place of the SDK's own, by address. Whoever comes while one is on its way
-// waits for the same answer.
+// Animations by address that the configuration puts in place of the SDK's own. All who ask for one while it loads wait
+// for the same download.
 const remote = new Map<string, Promise<object>>();
 
 async function load(url: string): Promise<object> {
@@ -33,7 +33,7 @@ function loadOnce(url: string): Promise<object> {
   return loading;
 }
 
-/** A named vector animation in the colours of the palette. `source` counts as it was at first. */
+/** A named vector animation in the colours of the palette. A later change of `source` has no effect. */
 export function Animation({ source, ...props }: Props) {
   const colors = usePalette();
   const [url] = useState(() => getConfigs('animations', {})[source]);

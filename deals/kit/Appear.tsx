@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Whoever waits for what their tap brings sees a longer pause as a slow app. */
+/** The longest delay in milliseconds: after a tap, a longer pause would make the app seem slow. */
 const LONGEST_DELAY = 150;
 
 /** Lets its content come in softly, once. */

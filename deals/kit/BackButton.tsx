@@ -16,7 +16,7 @@ const messages = messagesOf('app.components.BackButton', { label: 'Back' });
 export type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 
 export type BackButtonProps = {
-  /** Without it and `onPress` only the back key is answered. */
+  /** Without `navigation` and `onPress` no button is drawn, and only the back key works. */
   navigation?: Navigation;
   /** Takes the place of going back. */
   onPress?: () => void;
@@ -41,7 +41,7 @@ export function useBack({ navigation, onPress }: BackButtonProps = {}): () => vo
   useEffect(
     () =>
       onBackKey(() => {
-        // A screen beneath stays mounted, and its button may be the one drawn last.
+        // The screens below the one in view stay mounted: they must not take the back key.
         if (holder && !holder.isFocused()) return false;
         latest.current();
         return true;
@@ -100,6 +100,6 @@ export const BackButton = templateLoader<BackButtonProps>('screen', { dovrin: Ba
 
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  // Smaller than what the finger meets.
+  // The visible disc is smaller than the area that can be pressed.
   disc: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
 });

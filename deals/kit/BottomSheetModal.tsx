@@ -18,7 +18,7 @@ const messages = messagesOf('app.components.BottomSheetModal', { close: 'Close' 
 
 type Props = Pick<ModalProps, 'animationType' | 'testID'> & {
   visible: boolean;
-  /** A wish: the sheet stays until `visible` turns false. */
+  /** Called when the customer wants to close the sheet, which stays until `visible` turns false. */
   onRequestClose: () => void;
   heading: LabelText;
   headerRight?: ReactNode;
@@ -47,7 +47,8 @@ export function BottomSheetModal({
   const closeLabel = useFormattedMessage(messages.close);
   useOverlay(visible, onRequestClose);
   const turn = useTurn(visible);
-  // While it fades away its buttons can still be pressed, and a keyboard may still stand on one of them.
+  // While the sheet fades away, its buttons can still be pressed, and one may still have the focus: the sheet must not
+  // be closed twice.
   const close = () => {
     if (visible) onRequestClose();
   };
@@ -85,7 +86,7 @@ export function BottomSheetModal({
           )}
           {footer}
         </Appear>
-        {/* After the sheet, so that the focus starts in there. */}
+        {/* The backdrop stands after the sheet, so that the focus starts in the sheet. */}
         <Pressable onPress={close} tabIndex={-1} accessible={false} style={styles.backdrop} />
       </KeyboardAvoidingView>
     </Modal>

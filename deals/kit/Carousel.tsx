@@ -20,10 +20,10 @@ import { Metrics } from './metrics';
 
 const TURN_MS = 4000;
 const REST_MS = 120;
-/** So many copies of the other end's slides stand beyond each end of a loop. */
+/** A loop goes on beyond each end with copies of the slides from the other end: so many at each. */
 const COPIES = 2;
 
-/** The slide in the middle at an offset, with the one to jump to when it is a copy. */
+/** The slide in the middle at an offset, and its place in the strip; for a copy the place of the original. */
 export function slideAt(offset: number, width: number, count: number, isLoop: boolean) {
   const place = Math.round(offset / width);
   if (!isLoop) return { index: clamp(place, 0, count - 1), place };
@@ -37,7 +37,7 @@ type Props<T> = {
   data: T[];
   keyExtractor: (item: T) => string;
   renderItem: (item: T, index: number) => ReactNode;
-  /** That of the strip, unless it is given. */
+  /** The width of a slide; by default that of the strip. */
   itemWidth?: number;
   initialIndex?: number;
   loop?: boolean;
@@ -87,7 +87,7 @@ export function Carousel<T>({
     if (!autoplay || data.length < 2 || isMotionReduced()) return;
     turn.current = setTimeout(() => {
       const next = Math.round(current.current / itemWidth) + 1;
-      // Nobody sees it beneath another screen.
+      // The slides don't turn while another screen covers them.
       if (navigation && !navigation.isFocused()) waitForTurn();
       else scrollTo((isLoop ? next : next % data.length) * itemWidth, true);
     }, TURN_MS);

@@ -6,9 +6,9 @@ import { textSize } from './Text';
 import { themed } from './theme';
 
 type Props = {
-  /** Nothing is drawn without one; true stands for words that fit any failure. */
+  /** The message, or true for words that fit any failure. Without a message nothing is drawn. */
   msg?: LabelText | boolean;
-  /** Told once, so that a screen can bring the box into view. */
+  /** Called once, at the first display, so that a screen can bring the box into view. */
   onLoad?: () => void;
 };
 

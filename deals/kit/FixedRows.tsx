@@ -35,8 +35,8 @@ type Span = { first: number; last: number };
 const AHEAD = 1;
 
 /**
- * The rows to draw next: one more than now, those in view first. On a slow phone a single row takes no longer than there
- * is between two frames.
+ * The rows to draw next: one row more than now, beginning with those in view. Drawing several at once would make a slow
+ * phone stutter.
  */
 export function nextSpan(now: Span, inView: Span, wanted: Span): Span {
   if (now.last + 1 < inView.first || now.first - 1 > inView.last) return { first: inView.first, last: inView.first };

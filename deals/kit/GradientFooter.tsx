@@ -12,7 +12,7 @@ import { themed } from './theme';
 
 type Props =
   | {
-      /** Makes it a button. */
+      /** Makes the box a button. */
       onPress: () => void;
       label: LabelText;
       icon?: GlyphName;

@@ -9,7 +9,7 @@ type Props = {
   /** Its name for screen readers. */
   label: Message;
   onPress: () => void;
-  /** On a ground of its own, for a header without colours. */
+  /** Draws a disc behind the glyph, for a header without colours. */
   isRound?: boolean;
 };
 

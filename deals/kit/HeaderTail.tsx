@@ -7,7 +7,7 @@ import { themed, usePalette } from './theme';
 export function HeaderTail({ height }: { height: number }) {
   const styles = useStyles();
   const { headerBackground, headerBackgroundDark } = usePalette();
-  if (useTemplate('screen') === 'dovrin') return null; // whose header has no colours
+  if (useTemplate('screen') === 'dovrin') return null; // the header of this variant has no colours
   return (
     <LinearGradient
       pointerEvents="none"

@@ -13,13 +13,13 @@ type Props<T> = {
   data: readonly T[];
   labelOf: (item: T) => LabelText;
   activeIndex: number;
-  /** Told of another tab alone. */
+  /** Called when the customer chooses another tab than the active one. */
   onChange: (item: T, index: number) => void;
-  /** How much of the next one shows. */
+  /** How much of the next tab shows, in pixels. */
   rest?: number;
 };
 
-/** The active one of several as a heading; the others follow to its right. */
+/** Tabs that look like headings: the active one stands at the left, the others follow to its right. */
 export function HeadingTabs<T extends Tab>({ data, labelOf, activeIndex, onChange, rest = 100 }: Props<T>) {
   const styles = useStyles();
   const place = useActivePlace(activeIndex);

@@ -80,7 +80,7 @@ const useStyles = themed((colors) => ({
   content: { paddingLeft: Metrics.space2x, paddingRight: END, paddingVertical: 3 },
   end: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 40 },
   arrow: { flex: 1, alignItems: 'flex-end', justifyContent: 'center' },
-  // Strips stand on grounds of several colours.
+  // The arrow has a white disc behind it, since strips stand on grounds of several colours.
   disc: {
     width: 28,
     height: 28,

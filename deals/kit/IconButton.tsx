@@ -11,9 +11,9 @@ type Props = Omit<TouchableProps, 'style' | 'children' | 'animated' | 'onPress'>
   icon: IconName;
   iconSize?: number;
   elevated?: boolean;
-  /** A thin border; also what a button that isn't raised has. */
+  /** Draws a thin border; by default only around a button that isn't raised. */
   bordered?: boolean;
-  /** In the accent colour: what it stands for is on. */
+  /** Draws the button in the accent colour, to show that what it switches is on. */
   secondary?: boolean;
   disabled?: boolean;
   /** A badge. */

@@ -24,7 +24,10 @@ type Props = {
   isPage?: boolean;
 };
 
-/** No answer tells nothing of what was asked for: it may be there all the same. */
+/**
+ * Tells that something could not be loaded. Without an answer nobody knows whether there is anything, so "nothing
+ * found" would be wrong.
+ */
 export const LoadFailure = ({ message = messages.error, tryAgain = messages.tryAgain, onRetry, isPage }: Props) => (
   <NoResult message={message} actionLabel={tryAgain} actionPress={onRetry} isPage={isPage} />
 );

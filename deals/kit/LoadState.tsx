@@ -6,15 +6,15 @@ import { NoResult } from './NoResult';
 
 type Props = {
   entry: { fetching: boolean; error: unknown; reload: () => void };
-  /** Null where something else tells of it already. */
+  /** Shown while the data loads; null where something else on the page already tells of the loading. */
   loading?: ReactElement | null;
   failed?: LabelText;
   empty?: LabelText;
-  /** It is all that the page has to say. */
+  /** For a page that shows nothing else. */
   isPage?: boolean;
 };
 
-/** Stands in the place of what isn't there: it is on its way, it could not be loaded, or there is none. */
+/** Stands in the place of missing data: it is still loading, could not be loaded, or there is none. */
 export function LoadState({ entry, loading = <LoadingCard />, failed, empty, isPage }: Props) {
   const { fetching, error, reload } = entry;
   if (fetching) return loading;

@@ -11,7 +11,7 @@ import { themed } from './theme';
 
 const messages = messagesOf('app.components.Loader', { label: 'Loading' });
 
-/** Something is on its way. */
+/** Shows that something is loading. */
 export const Loader = memo(function Loader({ linear = false }: { linear?: boolean }) {
   const styles = useStyles();
   const label = useFormattedMessage(messages.label);

@@ -40,7 +40,7 @@ type Props = {
   texts?: Partial<Record<keyof typeof messages, Message>>;
 };
 
-/** Opens the system settings; on the return from there tries again what they kept from happening. */
+/** Opens the system settings. When the customer returns from there, `retry` asks for the position again. */
 function useSettingsVisit(isRestricted: boolean, retry: () => void): () => void {
   const latest = useLatest({ isRestricted, retry });
   const listener = useRef<{ remove: () => void }>(undefined);
@@ -48,7 +48,7 @@ function useSettingsVisit(isRestricted: boolean, retry: () => void): () => void 
     listener.current?.remove();
     listener.current = undefined;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the listener of the moment
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `stop` reads the listener of the moment
   useEffect(() => stop, []);
   return () => {
     openSettings();
@@ -61,11 +61,11 @@ function useSettingsVisit(isRestricted: boolean, retry: () => void): () => void 
   };
 }
 
-/** Plays while something runs, and else stands at its first picture. */
+/** Plays the animation while `isPlaying` is true, and else shows its first picture. */
 function usePlayer(isPlaying: boolean) {
   const player = useRef<LottieHandle>(null);
   const show = () => (isPlaying ? player.current?.play() : player.current?.reset());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows what runs
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only `isPlaying` starts or stops the animation
   useEffect(() => void show(), [isPlaying]);
   return (handle: LottieHandle | null) => {
     player.current = handle;
@@ -73,11 +73,11 @@ function usePlayer(isPlaying: boolean) {
   };
 }
 
-/** Asks for the device's position in place of what can't be shown without it. */
+/** Stands in the place of content that needs the device's position, and asks for it. */
 export function LocationEnabler({ fetching, error, data, isEnabled, fetch, onBackPress, texts }: Props) {
   const words = { ...messages, ...texts };
   const styles = useStyles();
-  // Android may ask once more after a refusal.
+  // After a refusal Android may ask the customer again; on iOS only the settings help.
   const isRestricted = error === 'RESTRICTED' || (Platform.OS === 'ios' && error === 'DENIED');
   const visitSettings = useSettingsVisit(isRestricted, fetch);
   const innerRef = usePlayer(fetching);

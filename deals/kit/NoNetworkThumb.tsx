@@ -28,7 +28,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** For what must stay readable without a connection, such as a receipt that is shown at the till. */
+/** Keeps the offline cover away while something must stay readable, such as a receipt that is shown at the till. */
 export const useReadableOffline = () =>
   useEffect(() => {
     need(1);
@@ -52,7 +52,7 @@ export function NoNetworkThumb() {
       <Image title="logoThumb" style={styles.logo} />
       <Animation source="noInternet" autoplay loop style={styles.animation} />
       <FormattedMessage {...messages.header} accessibilityRole="alert" style={styles.message} />
-      {/* It covers every other way out, and not every phone has a back key. */}
+      {/* The cover hides every other way out, and not every phone has a back key. */}
       <Button label={messages.back} onPress={() => exitToHost()} />
     </Appear>
   );

@@ -15,9 +15,9 @@ const messages = messagesOf('app.components.NoResult', {
 type Props = {
   message?: LabelText;
   actionLabel?: LabelText;
-  /** The way on; without it only the message stands there. */
+  /** What the button does; without it only the message is shown. */
   actionPress?: () => void;
-  /** It is all that the page has to say. */
+  /** For a page that shows nothing else. */
   isPage?: boolean;
 };
 

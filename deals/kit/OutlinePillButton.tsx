@@ -33,7 +33,7 @@ export function OutlinePillButton({
 }: Props) {
   const styles = useStyles();
   const { white, accentColor, transparent } = usePalette();
-  // On a ground of its own: the accent colour is hard to read on grey.
+  // An empty pill is filled with white, since the accent colour is hard to read on a grey page.
   const [line, fill, rest] = type === 'reverse' ? [white, white, transparent] : [accentColor, accentColor, white];
   const ink = { color: !filled ? line : type === 'reverse' ? accentColor : white };
   const scale = useAnimated(animated && filled ? 1.1 : 1, 400);

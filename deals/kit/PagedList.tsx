@@ -31,18 +31,18 @@ type Props<Item> = Omit<
   endDistance?: number;
   /** Stands where the first rows will be. */
   loading?: ReactElement;
-  /** What the server's own empty answer is shown as: a message, or an element of one's own. */
+  /** Shown when the server answers that there are no rows: a message, or an element. */
   empty: LabelText;
   failed?: LabelText;
   tryAgain?: LabelText;
   header?: ReactElement | null;
-  /** Follows the last row, and whatever tells of more. */
+  /** Stands at the end, below the last row and below the sign of loading or failure. */
   footer?: ReactElement | null;
 };
 
 /**
- * Rows one below the other, with more of them as the end comes near. The end never asks again for a page that failed:
- * that is said there, with "Try Again".
+ * Rows one below the other, with more of them as the end comes near. After a page has failed, scrolling doesn't ask for
+ * it again: the end of the list tells of the failure, with "Try Again".
  */
 export function PagedList<Item>(props: Props<Item>) {
   const { list, renderItem, itemHeight, endDistance, loading, empty, header, footer, ...rest } = props;

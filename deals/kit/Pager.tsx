@@ -13,7 +13,10 @@ type PagerProps = {
   count: number;
   onPage: (index: number) => void;
   renderPage: (index: number) => ReactNode;
-  /** Pages this far from the one in front are ready too. They come one after the other, the one in front first. */
+  /**
+   * How many pages on each side of the one in front are drawn too. They are drawn one after the other, the nearest
+   * first.
+   */
   reach?: number;
 };
 
@@ -24,9 +27,11 @@ export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: 
   const [reach, setReach] = useState(0);
   /** The page that the strip shows, or is on its way to. */
   const shown = useRef(page);
-  /** The page that the strip was sent away from, until it has moved: its first step would count as the way back. */
+  /**
+   * The page that the strip was sent away from, until it has moved: its first step would seem to be a swipe back there.
+   */
   const left = useRef<number>(undefined);
-  /** Another screen covers it. A browser then stops the strip wherever it is, and later lets it fall back. */
+  /** True while another screen covers the pager. A browser then moves the strip by itself, which is no swipe. */
   const isCovered = useRef(false);
 
   useEffect(() => {
@@ -70,7 +75,7 @@ export function Pager({ page, count, onPage, renderPage, reach: farthest = 2 }: 
           if (left.current !== undefined && Math.abs(place - left.current) <= REST) return;
           left.current = undefined;
           const next = Math.round(place);
-          // Only a page that has come to rest counts: those passed on the way are not asked for.
+          // Only a page that has come to rest becomes the current one, not those passed on the way.
           if (!width || next === shown.current || Math.abs(place - next) > REST) return;
           shown.current = next;
           onPage(next);

@@ -21,7 +21,7 @@ type Props<T> = Omit<FlatListProps<T>, 'data' | 'renderItem' | 'windowSize' | El
 
 type RowProps = { item: unknown; index: number; renderItem: RenderItem<never>; children?: ReactNode };
 
-/** Draws again only for another content, not for each new copy that an answer brings. */
+/** A row, drawn again only when its content changes, not for each new copy of it that an answer brings. */
 const Row = memo(
   ({ item, index, renderItem }: RowProps) => renderItem(index, item as never, index),
   (before, after) =>

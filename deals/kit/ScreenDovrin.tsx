@@ -28,7 +28,7 @@ export type ScreenDovrinProps = ScreenFrameProps & {
   overlay?: ReactNode;
 };
 
-/** A plain screen whose title comes in as the body scrolls. What stands beside it can always be reached. */
+/** A plain screen whose title comes in as the body scrolls. The buttons beside the title are always there. */
 export function ScreenDovrin({
   navigation,
   onBackPress,

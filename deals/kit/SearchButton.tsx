@@ -6,7 +6,7 @@ const messages = messagesOf('app.components.EntityListingScreen', { search: 'Sea
 
 type Props = {
   onPress: () => void;
-  /** On a ground of its own; by default where the screens' headers have no colours. */
+  /** Draws a disc behind the glyph; by default where the screens' headers have no colours. */
   isRound?: boolean;
 };
 

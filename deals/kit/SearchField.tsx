@@ -13,13 +13,13 @@ import { themed } from './theme';
 const messages = messagesOf('app.components.SearchField', { clear: 'Clear the text' });
 
 /**
- * What is typed on a screen that may be opened, and opened again, with a text; the way to change it; and what to search
- * for. Keyboards leave a blank after a word that they complete.
+ * The text of a search field, a function to change it, and the text to search for: without the blank that keyboards
+ * leave after a word. `params` may bring a text whenever the screen is opened.
  */
 export function useSearchText(params: { query?: unknown } | undefined) {
   const given = text(params?.query) ?? '';
   const [typed, setTyped] = useState(given);
-  // A list that was found from here comes back with its own text.
+  // When the screen is opened again, the field takes the text that it is opened with.
   useWhenChanged(params, () => setTyped(given));
   return [typed, setTyped, typed.trim()] as const;
 }

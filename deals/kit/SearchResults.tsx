@@ -22,7 +22,7 @@ type Props = {
   onPress: (item: FoundItem) => void;
   /** Says that nothing was found. */
   empty: LabelText;
-  /** Leads to all that was found, where there is more than these. */
+  /** The link to all results, where there are more than those shown. */
   more?: { label: LabelText; onPress: () => void } | false;
   /** Stands before each line instead of its picture. */
   icon?: IconName;

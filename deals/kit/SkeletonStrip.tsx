@@ -8,10 +8,10 @@ import { themed } from './theme';
 const messages = messagesOf('app.components.Loader', { label: 'Loading' });
 
 type Props = {
-  /** Of a tile's picture. */
+  /** The size of a tile's picture. */
   width: number;
   height: number;
-  /** Lines of text below it. */
+  /** How many lines of text stand below the picture. */
   lines: number;
 };
 

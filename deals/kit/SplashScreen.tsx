@@ -8,7 +8,7 @@ import { themed } from './theme';
 export function SplashScreen() {
   const styles = useStyles();
   useEffect(() => {
-    void hideSplash(); // the one of the app that started the SDK
+    void hideSplash(); // the splash screen of the app that started the SDK
   }, []);
   return (
     <View testID="splash" style={styles.screen}>

@@ -5,7 +5,7 @@ import { LoadFailure } from './LoadFailure';
 import { SkeletonStrip } from './SkeletonStrip';
 import { WidgetSection } from './WidgetSection';
 
-/** What a strip says that could not be loaded. Each has it under ids of its own. */
+/** The texts of a strip that could not be loaded. Each strip gives them message ids of its own. */
 export const stripFailure = { noResult: 'Oops, your connection seems off ...', tryAgain: 'Try Again' };
 
 type Props<Item> = {
@@ -14,7 +14,7 @@ type Props<Item> = {
   list: { data: readonly Item[]; fetching?: boolean; error?: unknown; reload?: () => void };
   keyOf: (item: Item) => string | number | undefined;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Of an item's picture. */
+  /** The size of an item's picture. */
   width: number;
   height: number;
   /** How far a press of the arrow leads. */

@@ -80,7 +80,7 @@ const useStyles = themed((colors) => ({
     height: Metrics.inputHeight,
     justifyContent: 'center',
   },
-  // Readable on white, which the paler colours of the palette are not.
+  // The paler colours of the palette would be hard to read on white.
   placeholderText: { fontSize: textSize.text, color: colors.textGrey, opacity: 0.85 },
   loader: { position: 'absolute', right: Metrics.space1x },
   error: { marginTop: Metrics.space1x, fontSize: textSize.caption, fontWeight: '600', color: colors.errorBackground },

@@ -53,7 +53,7 @@ export function TextInputDovrin(props: FieldProps) {
               styles.label,
               {
                 opacity: between(0.8, 1),
-                // It shrinks around its middle, so it moves left to stay in line.
+                // The label shrinks around its middle, so it is moved left to stay in line with the text.
                 transform: [
                   { translateX: between(0, ((RAISED - 1) * labelWidth) / 2) },
                   { translateY: between(0, -13) },

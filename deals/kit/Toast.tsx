@@ -18,9 +18,9 @@ import { Text, textSize } from './Text';
 import { themed } from './theme';
 
 export type ToastOptions = {
-  /** Without one the last toast shows again. */
+  /** Without a message the last toast shows again. */
   message?: string;
-  /** How long it stays, in milliseconds. */
+  /** How long the toast stays, in milliseconds. */
   delay?: number;
   position?: 'bottom' | 'top';
   bottomOffset?: number;
@@ -52,7 +52,7 @@ export const ToastTheme: ToastOptions = {
   type: 'success',
 };
 
-/** Later records win, but for what is empty in them. */
+/** Merges the records: a later one wins, except where its value is empty. */
 const overlay = (...records: ToastOptions[]): Required<Pick<ToastOptions, keyof typeof defaults>> & ToastOptions =>
   Object.assign(
     {},
@@ -110,7 +110,7 @@ function AnimatedToast({ defaultTheme = {}, ref }: { defaultTheme?: ToastOptions
 
 const ToastContext = createContext<Partial<ToastHandle>>({});
 
-/** `show`, within a provider. */
+/** Gives `show`, which exists only inside a `ToastProvider`. */
 export const useToastContext = () => useContext(ToastContext);
 
 export function ToastProvider({ defaultTheme, children }: { defaultTheme?: ToastOptions; children: ReactNode }) {

@@ -21,7 +21,10 @@ export type TouchableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
   /** The style may hold animated values. */
   animated?: boolean;
   activeOpacity?: number;
-  /** A choice that can stand on its own. Phones don't know the property, browsers don't know the state. */
+  /**
+   * Whether a choice that the button switches is on. Browsers read this property; phones get it as the state
+   * "selected".
+   */
   'aria-pressed'?: boolean;
 };
 
@@ -80,5 +83,5 @@ function withRoom(children: TouchableProps['children'], slop: NonNullable<Toucha
   );
 }
 
-// Otherwise the ripple fills the corners of a rounded view.
+// Without this the ripple fills the corners of a rounded view.
 const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });

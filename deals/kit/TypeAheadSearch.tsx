@@ -163,7 +163,7 @@ const useStyles = themed((colors) => ({
   wrapper: { zIndex: 1, paddingBottom: Metrics.space2x, backgroundColor: colors.white },
   main: { marginHorizontal: Metrics.space2x },
   field: { flex: 1 },
-  results: { paddingBottom: Metrics.space2x }, // room for the shadow of the last one
+  results: { paddingBottom: Metrics.space2x }, // room for the shadow of the last result
   cancel: { position: 'absolute', right: 2, bottom: 2 },
   listItem: {
     flexDirection: 'row',

@@ -27,7 +27,7 @@ export function WidgetSectionDefault({ heading, headerRight, children, innerRef 
   );
 }
 
-/** The same with a heavier heading, both coming in one after the other. */
+/** A part of a screen under a heavier heading. Heading and content come in one after the other. */
 function WidgetSectionDovrin({ heading, headerRight, children, innerRef }: WidgetSectionProps) {
   const styles = useStyles();
   return (

@@ -28,7 +28,9 @@ const units = [
   ['second', SECOND],
 ] as const;
 
-/** The time from now in its largest unit; whole ones, so that nothing seems to last longer than it does. */
+/**
+ * The time from now in its largest unit. It is cut to whole units, so that nothing seems to last longer than it does.
+ */
 export function useFormattedRelative(value: Moment): string {
   const intl = useIntl();
   useRedrawOnReturn();

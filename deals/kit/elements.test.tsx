@@ -127,7 +127,7 @@ describe('an animation', () => {
     '%s holds nothing that a player would stumble on',
     (name) => {
       const colors = new Proxy({} as Palette, { get: (_, color) => getColor(String(color)) });
-      // What is no number becomes null.
+      // JSON turns a miscalculated number (NaN) into null.
       expect(JSON.stringify(BundledAnimations[name](colors))).not.toMatch(/null/);
     },
   );

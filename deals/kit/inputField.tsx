@@ -34,7 +34,7 @@ export type FieldProps = Omit<TextInputProps, 'placeholder' | 'onFocus' | 'onBlu
   ref?: Ref<FieldHandle>;
 };
 
-/** The state of a field, and the properties of the platform's own that both variants start from. */
+/** The state of a field, and the properties that both variants give to the platform's text field. */
 export function useField({
   label,
   placeholder,
@@ -47,7 +47,7 @@ export function useField({
   options,
   sanitized,
   ref,
-  // These the variants use by themselves.
+  // Kept out of `props`, since the variants use these properties by themselves.
   type: _type,
   onFocus: _onFocus,
   onBlur: _onBlur,

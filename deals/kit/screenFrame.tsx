@@ -35,9 +35,9 @@ export type ScreenFrameProps = {
   headerRight?: ReactNode;
   /** How far the body scrolls before the header changes. */
   headerThreshold?: number;
-  /** Elements, or a function that draws a list of its own with what it is given. */
+  /** Elements, or a function that draws a scrolling list with the properties it is given. */
   children?: ReactNode | ((body: ScreenBody) => ReactNode);
-  /** Without it the body doesn't scroll, or its content does so by itself. */
+  /** Lets the body scroll. Off where nothing scrolls, or where a part of the content does. */
   useScroll?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Stands at the bottom, over everything. */
@@ -61,7 +61,8 @@ type BodyProps = Pick<ScreenFrameProps, 'testID' | 'children' | 'useScroll' | 'c
 export function Body({ disableKeyboardAvoidingView = false, ...content }: BodyProps) {
   return (
     <KeyboardAvoidingView behavior="padding" enabled={!disableKeyboardAvoidingView} style={StyleSheet.absoluteFill}>
-      {/* What is laid over a view passes over its padding. */}
+      {/* The view above makes room for the keyboard by padding, which absolutely placed content ignores: this one
+          keeps it clear. */}
       <View style={styles.fill}>
         <Content {...content} />
       </View>
@@ -120,14 +121,14 @@ function Content({
   );
 }
 
-/** The scrolling body, with what the screen's owner may do with it. */
+/** The ref of the scrolling body. Through `ref` the screen's owner can scroll the body to its top. */
 export function useBody(ref?: Ref<ScreenHandle>) {
   const body = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scrollToTop: () => body.current?.scrollTo({ x: 0, y: 0, animated: true }) }));
   return body;
 }
 
-/** A line of the header. Large system fonts stop where the header ends. */
+/** A line of the header. Its text grows only a little with the system's font size, since the header doesn't grow. */
 export const HeaderLine = (props: LabelProps & { text?: LabelText }) => (
   <Label {...props} numberOfLines={1} maxFontSizeMultiplier={1.2} />
 );

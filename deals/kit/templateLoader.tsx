@@ -12,7 +12,7 @@ export function templateLoader<P extends object>(
   key: string,
   variants: Record<string, ComponentType<P>>,
   Default: ComponentType<P> | null,
-  /** For a name that is none of the variants'. */
+  /** Shown when the configuration names a variant that doesn't exist. */
   Unknown = Default,
 ) {
   return function Template(props: P) {

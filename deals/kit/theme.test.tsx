@@ -23,7 +23,7 @@ test('colours come from the SDK, then the remote theme, then the host; what was 
   );
   expect(screen.getByText('sample')).toHaveStyle({ color: '#007d8a' });
   expect(['headerBackground', 'mapMarkerBackground', 'accent3Color', 'textGrey', 'textBlack'].map(getColor)).toEqual([
-    '#007d8a', // not the host's own: it follows the accent
+    '#007d8a', // not the host's #123456: the header follows the accent colour
     '#007d8a',
     '#000033',
     '#555',

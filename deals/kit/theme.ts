@@ -61,7 +61,7 @@ const builtIn = {
   mapMarkerBackground: '#812000',
 };
 
-/** Colours that follow another one unless the remote theme names them; the host can't. */
+/** Colours that follow another colour unless the remote theme names them. A host can't set them. */
 const derived = {
   headerForeground: 'white',
   headerBackground: 'accentColor',
@@ -93,11 +93,13 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** What a server sent as a record of texts, without whatever is none. */
+/** The texts in a record that a server sent. Empty values, and values of other kinds, are left out. */
 const textsOf = (record: unknown): Texts =>
   Object.fromEntries(Object.entries(record ?? {}).filter(([, text]) => text && typeof text === 'string'));
 
-/** The same without texts that are no colours: a gradient in one of them would take down its whole page. */
+/**
+ * The colours in a record that a server sent. Other texts are left out: a gradient drawn with one would crash its page.
+ */
 const colorsOf = (record: unknown): Texts =>
   Object.fromEntries(Object.entries(textsOf(record)).filter(([, text]) => Number.isInteger(processColor(text))));
 
@@ -128,7 +130,7 @@ export function updateColors({ theme }: { theme?: unknown }): void {
   const merged: Texts = { ...palette, ...remote, ...host };
   const followers: Texts = {};
   for (const [name, source] of Object.entries(derived)) followers[name] = remote[name] ?? (merged[source] as string);
-  // One with the header, and to be seen on any page where the header is still hidden.
+  // The back button has the header's colour, so that it can also be seen where the header is still hidden.
   const backButtonBackground = host.backButtonBackground ?? remote.backButtonBackground ?? followers.headerBackground;
   palette = { ...merged, ...followers, backButtonBackground } as Palette;
   changed();
@@ -142,10 +144,10 @@ export function setImages(configuration: { images?: unknown }): void {
   images = textsOf(configuration.images);
   changed();
   const addresses = Object.values(images);
-  if (addresses.length) Image.prefetch(addresses).catch(() => {}); // each is drawn all the same
+  if (addresses.length) Image.prefetch(addresses).catch(() => {}); // if this fails, each loads when it is shown
 }
 
-/** The palette; a configuration that changes it draws the user anew. */
+/** The palette. A component that uses it is drawn again when a configuration changes the colours. */
 export const usePalette = (): Palette => useSyncExternalStore(subscribe, () => palette);
 
 /** The remote picture of a title, as long as the configuration names one. */

@@ -2,7 +2,7 @@ import { numericOnlyRegex } from '../shell/validators';
 
 const MOST_DIGITS = 12;
 
-/** Whether a text is what stood there with one more sign. */
+/** Whether a text is the earlier one with a single sign added. */
 function isOneKey(text: string, before: string): boolean {
   let at = 0;
   while (at < before.length && text[at] === before[at]) at += 1;
@@ -10,8 +10,8 @@ function isOneKey(text: string, before: string): boolean {
 }
 
 /**
- * The whole rupees of a typed or pasted text, such as "Rs. 1,500,000.00/-"; NaN for none. A field that tells what it has
- * `shown` until then takes a point typed by mistake for nothing, and not for the beginning of decimals.
+ * The whole rupees of a typed or pasted text, such as "Rs. 1,500,000.00/-"; NaN for none. Given the text that the field
+ * has `shown` before, a single typed point is ignored: the digits after it are no decimals.
  */
 export function typedNumber(text: string, shown?: string): number {
   const amount = text.replace(/^\D+/, '');

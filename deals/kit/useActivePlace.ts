@@ -2,7 +2,9 @@ import { useEffect, useRef } from 'react';
 import { Animated } from 'react-native';
 import { animate } from '../../platform/animate';
 
-/** A value that runs to the active place from just before it, whichever it comes from. */
+/**
+ * An animated value that runs to the index of the active item. It starts just before it, however far the last one was.
+ */
 export function useActivePlace(index: number): Animated.Value {
   const value = useRef(new Animated.Value(index)).current;
   const before = useRef(index);

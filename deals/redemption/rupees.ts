@@ -2,7 +2,10 @@ import type { MessageValues } from '../kit/FormattedMessage';
 
 const rounded = (amount: number): number => Math.round(amount * 100) / 100;
 
-/** The text of an amount under the name it has there: with both digits of a part of a rupee, or with none. */
+/**
+ * The part of a message that shows the amount called `name`: a part of a rupee with both digits, whole rupees with
+ * none.
+ */
 export const rupeesText = (name: string): string =>
   `PKR {isWhole, select, true {{${name}, number}} other {{${name}, number, ::.00}}}`;
 

@@ -45,7 +45,7 @@ test('an answer that tells nothing of the redemptions is no empty list, and ends
     act(() => result.current.reload());
     return waitFor(() => expect(result.current).toMatchObject({ fetching: false, error: false }));
   };
-  await listAgain(); // the service may still be booking it
+  await listAgain(); // the service may still be booking the redemption
   expect(sentRedemptions.find('1|2')).toBeTruthy();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 70_000);
   await listAgain();

@@ -143,7 +143,7 @@ test('a device registers once, and keeps its token where nobody reads it', async
   await waitFor(async () => expect(await AsyncStorage.getItem('notification_auth')).toBe('{}'));
   first.unmount();
 
-  // As an earlier version left it.
+  // An earlier version kept the token in this record, for all to read.
   await AsyncStorage.setItem('notification_auth', '{"token":"an older token"}');
   start({});
   await waitFor(async () => expect((await ask())?.token).toBe('Bearer an older token'));

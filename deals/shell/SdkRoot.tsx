@@ -9,7 +9,7 @@ import { beginJourney } from './visits';
 const cardsOf = (text?: string): number[] | undefined =>
   text ? text.split(',').map((id) => Number.parseInt(id, 10)) : undefined;
 
-/** Signs the customer in, and makes the device known. */
+/** Signs the customer in, and registers the device with the notification service. */
 function useDealsServices({ isConnected, hasOwnerKey }: { isConnected: boolean | null; hasOwnerKey: boolean }) {
   const { associations } = useInitialProps();
   const { checked } = useAuthentication({

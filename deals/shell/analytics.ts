@@ -3,7 +3,7 @@ import { Log } from './log';
 
 type Params = Record<string, unknown>;
 
-// Fixed when the code loads: no configuration switches events on in the middle of a start.
+// Both are read once, when the code loads: no configuration switches events on in the middle of a start.
 const isLogged = getConfigs('LOG_ANALYTICS');
 const prefix = getConfigs('ANALYTICS_PREFIX');
 

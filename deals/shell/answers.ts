@@ -11,7 +11,7 @@ export function pageRows<T>(answer: unknown, read: Reader<T>): (T | undefined)[]
 export const rowsOf = <T>(answer: unknown, read: Reader<T>): T[] =>
   pageRows(answer, read).filter((row) => row !== undefined);
 
-/** Each record once, where it stood first, as it came last. */
+/** The list without repeated records: a repeated one keeps its first place, with its last content. */
 export const eachOnce = <T>(rows: T[], idOf: (row: T) => unknown): T[] => [
   ...new Map(rows.map((row) => [idOf(row), row])).values(),
 ];
@@ -19,7 +19,7 @@ export const eachOnce = <T>(rows: T[], idOf: (row: T) => unknown): T[] => [
 /** A switch, which the services write in several ways. */
 export const isOn = (value: unknown) => value === true || value === 1 || value === 'true' || value === '1';
 
-/** A wish that counts with any value, such as "Y", unless that means no. */
+/** Whether a setting is on that counts with any value, such as "Y", except those that mean no. */
 export const isWanted = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
 
 /**
@@ -31,7 +31,7 @@ export const isRefusal = (failure: unknown): boolean =>
   failure.kind === 'refused' &&
   (Boolean(record(failure.body).msg) || (failure.status ?? 0) < 500);
 
-/** What a request brought. Without an answer it may have been done all the same: then it is what `look` finds of it. */
+/** The answer to a request. If it was lost, the server may have done what was asked: then `look` finds the result. */
 export async function doneOrFound<T>(request: Promise<T>, look: () => Promise<T | undefined>): Promise<T> {
   try {
     return await request;

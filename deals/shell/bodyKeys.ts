@@ -70,7 +70,7 @@ export const BodyKeyMap = {
   redeemableEntities: 'nfhdje',
 } as const;
 
-/** Stands among the default parameters, but only services that read plain keys know it. */
+/** A default parameter that is left out here: only services that read plain keys know it. */
 const PLAIN_ONLY = 'moduleAmenityIds';
 
 /** The fields under the services' own names, with numbers as text. Of two keys with one such name the later wins. */

@@ -9,16 +9,17 @@ import { Warn } from './log';
 
 // Addresses come from merchants: none may run code or read files.
 const HARMFUL = /^(javascript|vbscript|data|blob|file|content|intent):/i;
-const withoutBlanks = (url: string) => url.replace(/[^!-~]/g, ''); // which some readers of a scheme overlook
+const withoutBlanks = (url: string) => url.replace(/[^!-~]/g, ''); // apps may skip blanks in a harmful scheme
 
 /** Opens an address, unchanged, in whatever app takes it. Never fails towards its caller. */
 async function LaunchURL(url: string): Promise<void> {
   if (HARMFUL.test(withoutBlanks(url))) return Warn(`Can't handle url: ${url}`);
-  // Not asked first whether it can be: the system answers that only for the schemes that an app names.
+  // The system isn't asked first whether it can open the address: it answers that only for schemes that the app
+  // declares.
   await openUrl(url).catch((error) => Warn('openURL error', error));
 }
 
-/** What a customer expects of a website's link. */
+/** The kinds of links that are opened: web pages, calls, messages, mails and app stores. */
 const OPENED = /^(https?|tel|sms|mailto|market|itms|itms-apps):/i;
 
 /** The address with the campaign tags in its query, in place of parameters of their names. All else stays as it is. */
@@ -30,7 +31,7 @@ function withTags(link: string): string {
   return `${page}?${[...own, ...added].join('&')}${place}`;
 }
 
-/** Opens a link; one to a website, which a link is unless `value` says otherwise, carries the campaign tags. */
+/** Opens a link. The address of a website gets the campaign tags, unless `value` names another kind of link. */
 export async function openBrowser(
   link?: string | null,
   options: { value?: string; [detail: string]: unknown } = {},
@@ -42,7 +43,7 @@ export async function openBrowser(
   void logEvent('BROWSER', { url: link, ...options });
 }
 
-/** Before its version 17 iOS opens no address with a blank. */
+/** A phone number without blanks: before version 17, iOS opens no address that has one. */
 const inOnePiece = (number: string) => number.replace(/\s/g, '');
 
 export const Communications = {

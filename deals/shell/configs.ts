@@ -51,7 +51,7 @@ const defaults = {
   shortcutLinks: ['openNow', 'brandOffers', 'maxDiscount', 'nearBy'],
   popularCitiesLimit: 8,
   defaultDealRedemptionType: 'code',
-  /** Years back from this one. */
+  /** How many years old a used car may be. */
   USED_CAR_YEAR_LIMIT: 5,
   USED_CAR_COST_MIN: 100_000,
   USED_CAR_COST_MAX: 500_000_000,
@@ -93,7 +93,7 @@ export type Configuration = Partial<typeof defaults> & RemoteKeys & { [key: stri
 
 type Known = typeof defaults & RemoteKeys;
 
-// One record for all roots of the process, as each applied configuration leaves it.
+// The settings in force, shared by all roots of the process.
 let configs: Known & Configuration = defaults;
 
 /** The value under a key, or at a path such as "transactionConfigs.foodOrdering.amenityIds", as it stands right now. */
@@ -119,7 +119,7 @@ export const isDisabledFeature = (id: unknown): boolean =>
 /** A type's first route as it is configured: a name, or a record of name and parameters. */
 export const getInitialRoute = <T = string>(type: string | undefined = getType()): T =>
   (configs.INITIAL_ROUTE?.[type || getType() || ''] || configs.DEFAULT_INITIAL_ROUTE) as T;
-/** The same as a route with its parameters: a configuration gives either its name alone or both. */
+/** A type's first route with its parameters: a configuration gives either the route's name alone or both. */
 export function getFirstRoute(type?: string): { name?: string; params?: RouteParams } {
   const route = getInitialRoute<string | { name?: string; params?: RouteParams }>(type);
   return typeof route === 'string' ? { name: route } : { name: text(route.name), params: record(route.params) };
@@ -127,7 +127,7 @@ export function getFirstRoute(type?: string): { name?: string; params?: RoutePar
 export const getTransactionInitialRoute = (): string =>
   getType() === TYPE_TRANSACTIONS ? configs.DEFAULT_INITIAL_ROUTE : 'transactionListing';
 
-/** An entry as it was sent: a null takes a built-in value away, such as the filters of a tab. */
+/** A locator tab as the server sent it. A null in it removes a built-in value, such as the tab's filters. */
 const readAmenity = (value: unknown) =>
   typeof value === 'object' && value !== null ? (value as LocatorAmenityConfig) : undefined;
 

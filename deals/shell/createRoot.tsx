@@ -35,7 +35,7 @@ const messages = messagesOf('app.containers.SdkApp', {
 });
 
 type RootOptions = {
-  /** Its screens. They appear with the configuration. */
+  /** The root's screens, shown once there is a configuration. */
   Navigator: ComponentType;
   /** A root that stands by itself beside the deals root has a stored configuration of its own, and can start offline with it. */
   standalone?: Standalone;
@@ -43,11 +43,17 @@ type RootOptions = {
   useServices?: (start: { isConnected: boolean | null; hasOwnerKey: boolean }) => boolean;
   /** Empties what an earlier start has left in the process. */
   begin?: () => void;
-  /** Says that there is no configuration; by default in the words of what the deals root shows. */
+  /**
+   * The message when no configuration could be loaded; by default it speaks of discounts, or of branches in the
+   * locator.
+   */
   failed?: Message;
 };
 
-/** A root of the SDK: one store a start, whose work ends with it, and nothing of what another start was given. */
+/**
+ * Makes a root of the SDK. Each start has a store of its own, which stops when the root closes, and keeps nothing that
+ * an earlier start was given.
+ */
 export function createRoot({ Navigator, standalone, useServices = () => true, begin, failed }: RootOptions) {
   const screens = (
     <ToastProvider defaultTheme={ToastTheme}>
@@ -70,7 +76,8 @@ export function createRoot({ Navigator, standalone, useServices = () => true, be
         {() => (
           <>
             <View style={styles.app}>{hasOwnerKey && isReady ? screens : <SplashScreen />}</View>
-            {/* Before the first configuration there is nothing to come back to. */}
+            {/* Without a configuration there are no screens to cover, and the failure below tells of the missing
+                connection. */}
             {hasOwnerKey && isConnected !== true && <NoNetworkThumb />}
             {isStuck && (
               <View style={styles.failure}>
@@ -95,7 +102,7 @@ export function createRoot({ Navigator, standalone, useServices = () => true, be
       resetConfigs();
       setDefaultParams({});
       setImages({});
-      updateColors({}); // the host's, also for what shows before there is a configuration
+      updateColors({}); // the host's colours, also for the splash screen before there is a configuration
       begin?.();
       return configureStore();
     });
@@ -107,7 +114,7 @@ export function createRoot({ Navigator, standalone, useServices = () => true, be
     }));
     return (
       <GestureRoot>
-        {/* Its background is the screen's own: Android draws every app from edge to edge. */}
+        {/* The status bar shows the screen behind it: Android draws every app from edge to edge. */}
         <StatusBar animated barStyle="dark-content" />
         <InitialPropsContext value={rootProps}>
           <Provider store={store}>

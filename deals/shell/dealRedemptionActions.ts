@@ -11,7 +11,7 @@ export const DealRedemptionActionTypes = {
 } as const;
 export const { VERIFY_SUCCESS } = DealRedemptionActionTypes;
 
-/** What the customer may redeem has changed without anybody knowing how: it has to be loaded anew. */
+/** Tells that the deals which the customer may redeem may have changed, and have to be loaded anew. */
 export const DEALS_OUTDATED = 'app/DealRedemption/DEALS_OUTDATED';
 export const dealsOutdated = createAction(DEALS_OUTDATED);
 

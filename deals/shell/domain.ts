@@ -8,10 +8,10 @@ import { type RequestOptions, request } from './request';
 export const post = <Answer = unknown>(url: string, body: object = {}, options: Partial<RequestOptions> = {}) =>
   request<Answer>({ url, method: 'POST', ...options, body: { ...getDefaultParams(), ...body } });
 
-// --- Data of the current city: asked for in its name, kept under it, and gone with it ---------------------------------
+// --- Data of the current city: requests name the city, and a change of city empties the data -------------------------
 
 type Where = Partial<CurrentLocation>;
-/** A screen that lets its customer choose a place gives that; elsewhere it is the current city. */
+/** `currentLocation` is given by screens on which the customer chooses a place; elsewhere the current city counts. */
 type Located<Params> = Params & { currentLocation?: Where };
 /** What a request for the data of a city is given: `place` goes into its body. */
 type Placed<Params> = Omit<Params, 'currentLocation'> & { place: LocationParams };
@@ -24,7 +24,7 @@ const until = (endsOn: string | string[] = []) => [RESET, ...[endsOn].flat()];
 const placed = <Params extends object>({ currentLocation, ...params }: Located<Params>) =>
   ({ ...params, place: locationParams(currentLocation) }) as unknown as Placed<Params>;
 
-/** The device's position moves with the customer; the city's name doesn't. */
+/** Keys data by the city's name alone: the position changes as the customer moves, and all would be loaded again. */
 const keyed =
   <Params extends object>(keyOf: (params: Params) => string) =>
   ({ currentLocation, ...params }: Located<Params>) =>

@@ -11,7 +11,7 @@ export type ExitPayload =
 const DISMISS = 'DISMISS';
 
 export function exitToHost(payload: ExitPayload = {}, reason: string = DISMISS): void {
-  Warn('EXITING', payload?.type, reason); // what goes along is the customer's own
+  Warn('EXITING', payload?.type, reason); // the rest of the payload is the customer's own data
   exitRoot(payload ?? {}, reason || DISMISS);
 }
 

@@ -86,12 +86,12 @@ export const getCustomerId = () => text(stored.userId ?? stored.user?.id);
 export const getEnvironment = () => stored.environment;
 export const getFontFamily = () => stored.fontFamily;
 
-/** A known customer whose host lets them redeem, whatever the type. */
+/** Whether the host has named a customer and lets them redeem, whatever type was started. */
 export const forceAuthentication = (): boolean => Boolean(stored.userId && stored.enableRedemption);
 export const enableRedemption = (): boolean => stored.type === TYPE_DEALS && forceAuthentication();
 export const enableTransaction = (): boolean => getParentType() === TYPE_TRANSACTIONS && Boolean(stored.userId);
 export const enableAuthentication = (): boolean => enableRedemption() || enableTransaction();
-/** Deals could be redeemed if only the customer signed in at the host. */
+/** Whether the customer could redeem deals after signing in at the host. */
 export const showLogin = (): boolean =>
   stored.type === TYPE_DEALS && Boolean(stored.enableRedemption) && !stored.userId;
 

@@ -13,6 +13,6 @@ export const LocalStorage = {
   ...store,
   /** Overwrites in place: deleting first would lose the value when the app ends between the two steps. */
   immutableUpdate: store.setItem,
-  /** All share one key space, whatever name they ask for. */
+  /** Gives the same store whatever name is asked for: all callers share its keys. */
   createInstance: (_options?: object) => LocalStorage,
 };

@@ -1,8 +1,8 @@
 import { RequestFailure } from '../../platform/faults';
 
 /**
- * Sends once more, with a new token, what a service has turned away for the old one: such a request has done nothing yet.
- * All that are turned away together wait for the same new one.
+ * Sends a request again with a new token when the service refused the old one: a refused request has done nothing yet.
+ * Requests refused at the same time wait for the same new token.
  */
 export function withRenewal(renew: () => Promise<unknown>) {
   let running: Promise<unknown> | undefined;

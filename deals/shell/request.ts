@@ -22,13 +22,13 @@ const ownHeaders = {
   version: getConfigs('VERSION'),
   'Content-Type': 'application/json',
 };
-/** What belongs to one start: its client, its kind and its customer. */
+/** The headers that belong to one start: its client, its kind and its customer. */
 let startHeaders: Record<string, string> = {};
 
-/** A new start sends nothing that an earlier one was entitled to. */
+/** Empties the headers at a new start, which must not use the rights of an earlier one. */
 export const resetHeaders = (): void => {
   startHeaders = {};
-  renewing = createRenewal(); // nobody waits for a token of the customer before
+  renewing = createRenewal(); // requests must not wait for a new token of the earlier customer
 };
 /** The address of the main service, ending with "/". */
 export const setDomain = (baseUrl = ''): void => {
@@ -60,7 +60,7 @@ let renewing = createRenewal();
 const without = (headers: Record<string, string>, name: string) =>
   Object.fromEntries(Object.entries(headers).filter(([one]) => one.toLowerCase() !== name));
 
-/** As long as iOS waits by itself. */
+/** How long a request may take; iOS by itself waits as long. */
 export const TIMEOUT_MS = 60_000;
 
 const clientWith = (headers: () => Record<string, string>) =>

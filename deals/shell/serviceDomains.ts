@@ -30,6 +30,6 @@ export const MERROW_DOMAINS = everywhere('https://recognition.brisko.example');
 export const PARTNER_API_DOMAIN = process.env.EXPO_PUBLIC_PARTNER_API_DOMAIN || 'https://api.partner.example';
 export const PARTNER_PAGES_DOMAIN = process.env.EXPO_PUBLIC_PARTNER_PAGES_DOMAIN || 'https://partner.example';
 
-/** Nothing for a start without a known environment. */
+/** The service's address in an environment; nothing for a start without a known one. */
 export const domainOf = (domains: ServiceDomains, environment = getEnvironment()): string | undefined =>
   environment && domains[environment];

@@ -17,7 +17,10 @@ export function storeInKarachi() {
   return store;
 }
 
-/** A server of one's own, whose member holds the card of type 4, and a store; hooks run over both. */
+/**
+ * Starts a server for one test, with a signed-in member who holds the card of type 4, and a store. `use` runs a hook
+ * with both.
+ */
 export async function startDetail() {
   const server = startDeals();
   global.fetch = server.fetch as typeof global.fetch;

@@ -5,8 +5,8 @@ import { LocalStorage } from './localStorage';
 export type TokenRecord = { token?: string; userId?: string } & Record<string, unknown>;
 
 /**
- * A record on the device whose token lies in the secure store, together with the customer it belongs to: beside the
- * record of anybody else it counts for nothing.
+ * A record on the device whose token lies in the secure store. The customer's id is kept with the token, so that it
+ * never counts for another customer's record.
  */
 export function createTokenStore(key: string) {
   async function write({ token, ...rest }: TokenRecord): Promise<void> {

@@ -3,7 +3,7 @@ type Value = string | number | boolean | null | undefined;
 const matches = (pattern: RegExp) => (value: Value) => pattern.test(String(value ?? ''));
 
 export const validators = {
-  // These four tell that a value is wrong.
+  // The next four return true when the value is wrong.
   required: (value: Value): boolean => !value,
   website: (value: Value): boolean => !value || !matches(/^(https?:\/\/)?([\da-z.-]+)\.([a-z.]{2,6})(\/\w*)*$/i)(value),
   /** A small and a large letter, a digit, a sign and eight characters are asked for. */
@@ -12,7 +12,7 @@ export const validators = {
   /** Thirteen digits with their two dashes. */
   nic: (value: Value): boolean => String(value || '').length < 15,
 
-  // These tell that it is right.
+  // The next four return true when the value is right.
   isValidEmail: matches(/^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i),
   /** Letters, with hyphens and blanks before or between them; `[A-z]` lets the signs between Z and a pass too. */
   isValidName: (value: Value): boolean => matches(/^(?:[-\s]*[A-z])*$/)(String(value ?? '').toLowerCase()),
@@ -26,5 +26,5 @@ export const validators = {
 
 export const nameRegex = /^[a-zA-Z ]*$/;
 export const carNameRegex = /^.*[a-zA-Z][^a-zA-Z]*$/;
-/** What is taken out of a typed number. */
+/** The signs that are removed from a typed number. */
 export const numericOnlyRegex = /[- #*;,.<>{}[\]\\/]/gi;

@@ -6,7 +6,7 @@ const PALE = '#dfe5ee';
 const AMBER = '#f0a030';
 
 const range = (count: number) => Array.from({ length: count }, (_, index) => index);
-/** There and back again, from a point in time on. */
+/** Changes a value from `low` to `high` and back, beginning at the time `start`. */
 const pulse = (start: number, length: number, low: number, high: number) => ({
   0: low,
   [start + 0.001]: low,
@@ -142,7 +142,7 @@ export const BundledAnimations = {
       layer({ at: [100, 100], scale: 130 }, ...phone({ screen: white })),
     ),
 
-  // Comes in until 15 %, flies on the spot until 35 %, then leaves for a tick.
+  // A paper plane comes in until 15 % of the time, flies on the spot until 35 %, then leaves, and a tick appears.
   contactSend: ({ accentColor, accentColorDark, successBackground, white }: Palette) =>
     animation(
       [240, 240],

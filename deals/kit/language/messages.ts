@@ -4,7 +4,7 @@ export type Catalogue = Record<string, string>;
 /** Catalogues by locale. */
 export type Messages = Record<string, Catalogue>;
 
-// A text stands beside its id where it is used. Here is only what is to be shown in another one's place.
+// Most texts stand beside their ids, where they are used. The texts here are shown instead of those.
 const english: Catalogue = {
   'app.components.FilterBar.deals.UPTO': 'Discount Range ({range})',
   'app.components.FilterBar.queryLabel': 'Searching:',

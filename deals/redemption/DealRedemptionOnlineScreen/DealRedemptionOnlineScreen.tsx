@@ -49,14 +49,14 @@ const messages = messagesOf('app.screens.DealRedemptionOnlineScreen', {
 });
 
 export type DealRedemptionOnlineParams = {
-  /** The id that redemptions know. */
+  /** The deal's `originalDealId`, which names it in redemptions. */
   dealId: number | string;
   entityId: number | string;
   entityName?: string;
   branchId?: number | string;
   associationTypeId?: number | string;
   sourceEntityId?: number | string;
-  /** A link brings none; the deal itself then tells them. */
+  /** How the deal is redeemed. A link brings no such details; they are then read from the deal. */
   redemptionDetails?: RedemptionDetails;
 };
 
@@ -109,7 +109,7 @@ function OnlineDeal({ deal, details, onBack }: Props) {
   );
 }
 
-/** The code of the visit, asked for once and only for a deal whose customers each have their own. */
+/** The promo code to show: the one that all customers share, or one of the customer's own, asked for once per visit. */
 function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
   const isOwn = isWanted(deal.metaData.hasDynamicPromo);
   const currentLocation = useCurrentLocation();
@@ -121,8 +121,8 @@ function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position
   const { msg, mayPass } = record(promo.error);
   const isRefused = Boolean(msg && !mayPass);
   useEffect(() => {
-    // The reason may be one that the deal doesn't know yet. It is loaded anew when the customer leaves: this page would
-    // begin again with it, and ask for another code.
+    // The loaded deal may not show yet why the code was refused. The deals are loaded anew only when the customer
+    // leaves: before, this page would begin again and ask for another code.
     if (isRefused) return () => void dispatch(dealsOutdated());
   }, [isRefused, dispatch]);
   return isOwn ? { ...promo, msg, isRefused, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
@@ -138,7 +138,7 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
   const copy = (text: string) =>
     copyText(text).then(
       () => show?.({ message: copied, delay: 3000 }),
-      () => {}, // the code can still be marked
+      () => {}, // the customer can still select the code by hand
     );
   return (
     <>

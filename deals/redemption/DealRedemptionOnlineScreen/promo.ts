@@ -13,7 +13,7 @@ type Params = {
   location: Partial<CurrentLocation>;
 };
 
-/** A server's own fault may pass, whatever it says about it. */
+/** Reads why no code came. After a fault of the server itself, `mayPass` tells that another try may succeed. */
 function readFailure(failure: unknown): unknown {
   const { msg } = record(failure instanceof RequestFailure && failure.body);
   return msg && isUnanswered(failure) ? { msg, mayPass: true } : failure;
@@ -36,13 +36,13 @@ async function assignCode({ dealId, targetEntityId, sourceEntityId, location }: 
 
 const NAME = 'DealRedemptionPromo';
 
-/** The code of the visit: leaving drops it, and whatever is still on its way. */
+/** The customer's own code for this visit. Leaving the page drops the code, and an answer that is still to come. */
 export const dealRedemptionPromo = createRecord<string | null, Params>({
   name: NAME,
   empty: null,
   keyOf: ({ dealId }) => String(dealId),
   endsOn: `app/${NAME}/RESET`,
-  // The answer may have been lost alone: only the customer asks for another code.
+  // After a failure the server may have given out a code all the same: only the customer asks for another one.
   isNeeded: ({ data, error }) => !data && !error,
   load: assignCode,
 });

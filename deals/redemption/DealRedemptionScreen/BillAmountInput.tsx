@@ -16,7 +16,7 @@ const hintFor = (typed: string) => {
   return beginsBill(typed) ? undefined : messages.digitsAlone;
 };
 
-/** Asks what the deal is taken off. */
+/** Asks for the amount of the bill that the deal reduces. */
 export function BillAmountInput({ deal, value = '', onValueInput }: Props) {
   const [typed, setTyped] = useState(value);
   const submit = () => {

@@ -13,13 +13,13 @@ import { RefusalMessage } from './RefusalMessage';
 export type CodeViewProps = {
   /** Why the last code was refused, or false. */
   error: unknown;
-  /** The code must be given this way. */
+  /** Hides the button that changes between typing and scanning the code. */
   hideManualLabel?: boolean;
   onCodeInput: (code: { code: unknown }) => void;
   onTypeChange: (type: 'qr' | 'code') => void;
 };
 
-/** The phone goes over the counter, and the branch's staff type their code. */
+/** The customer hands the phone over the counter, and the branch's staff type their code here. */
 export function CodeEntryView({
   deal,
   error,

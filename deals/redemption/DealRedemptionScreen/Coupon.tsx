@@ -12,7 +12,7 @@ import { themed } from '../../kit/theme';
 
 type Props = {
   deal?: DealRecord;
-  /** The deal's title, as the message has it. */
+  /** The message in which the deal's title is shown. */
   label: Message;
   children: ReactNode;
 };

@@ -6,7 +6,7 @@ import { LoadingCard } from '../../kit/Loader';
 import { failures, LoadFailure } from '../../kit/LoadFailure';
 
 type Props = {
-  /** Where the deal applies. Without it nothing was asked for. */
+  /** The place where the deal applies. Without it no deal could be asked for. */
   entityId: number | string | undefined;
   /** The card deals of the place, with the one that is redeemed. */
   deals: ReturnType<typeof useAssociatedDeals>;

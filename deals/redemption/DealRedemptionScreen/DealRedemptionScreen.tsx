@@ -36,13 +36,14 @@ export function DealRedemptionScreen(props: Props) {
 
 function Redemption(props: Props) {
   const { dealId, entityId } = props.route.params ?? {};
-  // The deal whose outcome shows here: the route's, until another one was sent.
+  // The deal whose outcome shows here: the route's, until the customer redeems another one.
   const [sentDealId, setSentDealId] = useState(dealId);
-  // After Back the screen is still there for a moment, and an answer that comes then would be lost with it.
+  // After Back the screen stays for a moment. It no longer counts as in front then: the outcome of a redemption that
+  // ends now would be lost with the screen.
   const redemption = useDealRedemption({ dealId: sentDealId, targetEntityId: entityId }, useIsFocused());
   const isIdle = !redemption.processing && !redemption.isUnconfirmed && !redemption.success;
   return (
-    // Once a redemption is sent, new terms of the deal are none of its own.
+    // Once a redemption is sent, the deal isn't loaded anew: new terms wouldn't apply to that redemption.
     <Undisturbed value={!isIdle}>
       <Flow {...props} redemption={redemption} isIdle={isIdle} onSend={setSentDealId} />
     </Undisturbed>
@@ -51,7 +52,7 @@ function Redemption(props: Props) {
 
 type FlowProps = Props & {
   redemption: ReturnType<typeof useDealRedemption>;
-  /** Nothing was sent, or it was refused. */
+  /** No redemption was sent, or the last one was refused. */
   isIdle: boolean;
   onSend: (dealId: DealRedemptionParams['dealId'] | undefined) => void;
 };
@@ -88,7 +89,7 @@ function Flow({ navigation, route: { params = {} }, redemption, isIdle, onSend }
     onSend(dealId);
     const about = { dealTitle: chosen?.title, entityName: chosen?.targetEntityName };
     redemption.verify({ pin, amount, dealId, sourceEntityId, branchId, associationTypeId, location, ...about });
-    restart(); // what comes back to this screen is an outcome, never what was typed
+    restart(); // the screen then shows the outcome, or an empty form after a refusal
   };
   const leave = () => startAtHome(navigation);
 
@@ -118,7 +119,8 @@ function Flow({ navigation, route: { params = {} }, redemption, isIdle, onSend }
     if (!isPlaceKnown && device.fetching) return <LoadingCard />;
     if (flow.stage === 'amount')
       return <BillAmountInput deal={deal} value={flow.amount} onValueInput={(amount) => answer({ amount })} />;
-    // It stays as it is behind the lists of deals and branches, and a new attempt begins with an empty one.
+    // The page for the code stays as it is behind the lists of deals and branches. A new attempt begins with an empty
+    // one.
     return hasScanner ? (
       <QrCodeScanner key={attempt} {...codeView} gate={gate} />
     ) : (

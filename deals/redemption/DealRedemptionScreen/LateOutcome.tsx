@@ -13,12 +13,12 @@ import { RefusalMessage } from './RefusalMessage';
 import { SuccessView } from './SuccessView';
 import { UnconfirmedNotice } from './UnconfirmedNotice';
 
-/** So long a press, or Back, may still be meant for the screen below. */
+/** For so long after the sheet has appeared, a press or Back may still be meant for the screen below. */
 const UNSEEN_MS = 1000;
 
-/** Notes when an outcome came into view: its sheet may have to wait for another one. */
+/** Notes when an outcome came into view: its sheet may have to wait until another sheet closes. */
 function Seen({ outcome, since }: { outcome: SentRedemption; since: RefObject<number> }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each one anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each outcome is timed anew
   useEffect(() => {
     since.current = Date.now();
   }, [outcome]);

@@ -15,10 +15,13 @@ type Props = {
   onPinCompleted: (pin: string) => void;
 };
 
-/** A short code with a field for each character. Whoever touches one means to replace it, so it is emptied. */
+/**
+ * A short code with a field for each character. Whoever touches a field means to replace its character, so it is
+ * emptied.
+ */
 export function PinInput({ pinLength = 4, pinItemProps, pinItemStyle, onPinCompleted }: Props) {
   const [cells, setCells] = useState<string[]>(() => Array(pinLength).fill(''));
-  // As typed so far: characters may come faster than the fields are drawn.
+  // The characters typed so far: they may come faster than the fields are drawn.
   const typed = useRef(cells);
   const fields = useRef<(TextInput | null)[]>([]);
 

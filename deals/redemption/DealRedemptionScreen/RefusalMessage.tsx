@@ -2,7 +2,7 @@ import { record, text } from '../../../platform/read';
 import { ErrorMessage } from '../../kit/ErrorMessage';
 import { messages } from './messages';
 
-/** Why the last attempt redeemed nothing; draws nothing without one. */
+/** Tells why the last attempt redeemed nothing; draws nothing without an error. */
 export function RefusalMessage({ error }: { error: unknown }) {
   if (!error) return null;
   const msg = text(record(error).msg);

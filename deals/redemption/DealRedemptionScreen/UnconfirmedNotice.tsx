@@ -6,7 +6,7 @@ import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { messages } from './messages';
 
-/** A redemption was sent and never clearly answered: it may have counted. */
+/** Tells that a redemption was sent and never clearly answered: it may have counted. */
 export function UnconfirmedNotice({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (

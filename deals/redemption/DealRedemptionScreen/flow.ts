@@ -6,18 +6,18 @@ import { getConfigs } from '../../shell/configs';
 type Id = number | string;
 
 export type DealRedemptionParams = {
-  /** The id that redemptions know. */
+  /** The deal's `originalDealId`, which names it in redemptions. */
   dealId: Id;
   /** Where the deal is redeemed. */
   entityId: Id;
   entityName: string;
-  /** Who grants it. */
+  /** The place or brand that grants the deal. */
   sourceEntityId: Id;
   branchId: Id;
   associationTypeId: Id;
-  /** "qr" begins with the scanner. */
+  /** How the branch's code is given at first: "qr" begins with the scanner. */
   type: string;
-  /** All the ways; a text separates them by commas. */
+  /** All ways to give the branch's code; a text separates them by commas. */
   offlineRedemptionTypes: unknown;
   getBillAmount: unknown;
 };
@@ -73,8 +73,8 @@ export function advance(flow: RedemptionFlowState, answer: Partial<RedemptionFlo
 export const isBill = (typed: string): boolean =>
   /^\s*(\d+\.?\d*|\.\d+)\s*$/.test(typed) && Number.parseFloat(typed) > 0;
 
-/** Whether commas keep a bill from being one, also those of an Urdu keyboard. */
+/** Whether a typed bill has commas, also those of an Urdu keyboard: it doesn't count as an amount then. */
 export const hasCommas = (typed: string): boolean => /[,،٬]/.test(typed);
 
-/** Whether it is a bill, or may become one with more digits, such as "0" or ".". */
+/** Whether a typed text is a bill, or may become one with more digits, such as "0" or ".". */
 export const beginsBill = (typed: string): boolean => /^\s*\d*\.?\d*\s*$/.test(typed);

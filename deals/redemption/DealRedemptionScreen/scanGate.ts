@@ -21,7 +21,7 @@ export function createScanGate() {
   let isOpen = false;
   let last = { scanned: '', at: 0 };
   return {
-    /** From now on the scanner sees. */
+    /** The scanner opens: from now on a code may pass. */
     open(now = Date.now()) {
       isOpen = true;
       last = { ...last, at: now };

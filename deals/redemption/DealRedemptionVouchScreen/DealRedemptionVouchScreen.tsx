@@ -25,7 +25,7 @@ const messages = messagesOf('app.screens.DealRedemptionOnlineScreen', {
 });
 
 export type DealRedemptionVouchParams = {
-  /** The id that redemptions know. */
+  /** The deal's `originalDealId`, which names it in redemptions. */
   dealId: number | string;
   dealTitle: string;
   /** Where the deal applies. */

@@ -7,7 +7,7 @@ import { TIMEOUT_MS } from '../../shell/request';
 import { PARTNER_API_DOMAIN, PARTNER_PAGES_DOMAIN } from '../../shell/serviceDomains';
 import { RedemptionPromoClient } from '../DealRedemptionOnlineScreen/promoClient';
 
-// --- What is used at the partner's is told to the service of the deals first ------------------------------------------
+// --- A deal that is used at the partner's is first reported to the deals' own service --------------------------------
 
 export type ExternalRedemptionLogParams = {
   city?: string;
@@ -30,7 +30,7 @@ async function logRedemption(details: ExternalRedemptionLogParams): Promise<true
   return true;
 }
 
-/** Each deal is told once. */
+/** Reports the use of a deal, once for each deal. */
 export const externalLogger = createEntries<ExternalRedemptionLogParams, boolean>({
   name: 'DealRedemptionExternalLogger',
   empty: false,
@@ -40,7 +40,7 @@ export const externalLogger = createEntries<ExternalRedemptionLogParams, boolean
 
 // --- The partner's own service ----------------------------------------------------------------------------------------
 
-/** It gets none of the headers that the services of the deals do. */
+/** The partner gets none of the headers that the deals' own services get. */
 const request = createHttpClient({ baseDomain: () => PARTNER_API_DOMAIN, headers: () => ({}), timeoutMs: TIMEOUT_MS });
 const PartnerHttpClient = <T>(options: RequestOptions, responseType?: string) =>
   request<T>({ bodyParsing: 'formData', ...options }, responseType);
@@ -53,7 +53,7 @@ async function fetchVouchRedemption({ userId = '', token = '' }: Account): Promi
   body.append('token', token);
   body.append('fname', 'Brisko');
   body.append('lname', 'Brisko');
-  body.append('email', userId); // an id: no address leaves the host
+  body.append('email', userId); // the customer's id: the partner never gets a mail address
   body.append('phone', '92300000000');
   const answer = await PartnerHttpClient<unknown>({ url: '/user/pt_sdk_login', method: 'POST', body });
   const id = text(record(answer).user_ID);

@@ -41,7 +41,7 @@ function Row({ icon, label, isOn, onChange }: RowProps) {
   );
 }
 
-/** What this device is to be told. */
+/** The choice of what this device is notified of. */
 export function UserPreferencesScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const { data, fetching, submitting, error, success, fetch, setPreferences } = useUserPreferences();

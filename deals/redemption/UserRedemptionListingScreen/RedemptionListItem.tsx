@@ -18,7 +18,7 @@ const messages = messagesOf('app.components.RedemptionListItem', {
   value: rupeesText('amount'),
 });
 
-/** Shown as it is written, whatever zone the device is in. */
+/** The date is shown as the service wrote it, whatever time zone the device is in. */
 const FORMAT = {
   year: 'numeric',
   month: 'short',

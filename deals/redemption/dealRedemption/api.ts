@@ -12,11 +12,11 @@ export type VerifyDetails = {
   pin?: unknown;
   /** The bill as it was typed. */
   amount?: string | number;
-  /** The id that redemptions know. */
+  /** The deal's `originalDealId`, which names it in redemptions. */
   dealId?: number | string;
-  /** Where it is redeemed. */
+  /** The place where the deal is redeemed. */
   targetEntityId?: number | string;
-  /** Who grants it. */
+  /** The place or brand that grants the deal. */
   sourceEntityId?: number | string;
   branchId?: number | string;
   associationTypeId?: number | string;
@@ -26,7 +26,7 @@ export type VerifyDetails = {
   location?: Partial<CurrentLocation>;
 };
 
-/** The request was sent, and nothing tells whether it counted. */
+/** Thrown when a redemption was sent and nothing tells whether it counted. */
 export const UNCONFIRMED = Symbol('unconfirmed');
 
 const bodyOf = ({ location, pin, amount, dealId, targetEntityId, sourceEntityId, branchId }: VerifyDetails) => {

@@ -82,14 +82,15 @@ const dealRedemption = createDomain({
   reducer: () => {},
 });
 
-/** For the customer who has seen how a redemption ended. */
+/** Gives the function to call once the customer has seen how a redemption ended. */
 function useTell() {
   const dispatch = useDispatch();
   return useMemo(
     () => (one: SentRedemption | undefined) => {
       if (!one) return;
       sentRedemptions.tell(one);
-      // The reason may be one that the lists don't know yet, such as a use on another device.
+      // The loaded lists may not show yet why the redemption was refused, such as a use on another device: they are
+      // loaded anew.
       if (one.error) dispatch(dealsOutdated());
     },
     [dispatch],
@@ -97,9 +98,9 @@ function useTell() {
 }
 
 /**
- * The redemption of one deal: also one that runs or ended since the customer was here last. Its outcome is told once, by
- * this screen while it is in front. `isUnconfirmed` tells that one may have counted: nothing more is sent until the
- * customer could look it up.
+ * The redemption of one deal, also one that runs or ended since the customer was here last. Its outcome is told once,
+ * by this screen while it is in front. `isUnconfirmed` tells that the redemption may have counted: no other is sent
+ * until the customer could look it up.
  */
 export function useDealRedemption(defaults: VerifyDetails = {}, isInFront = true) {
   dealRedemption.register(useStore() as unknown as RegisteredStore);

@@ -18,7 +18,7 @@ export type RedemptionReceipt = {
   redemptionCode?: string;
 };
 
-/** What came of a redemption. One that ended with neither may have counted. */
+/** How a redemption ended. Without a receipt and without an error it may have counted. */
 type Outcome = { receipt?: RedemptionReceipt; error?: unknown };
 
 /** A redemption from when it was sent until the customer knows what came of it. */
@@ -32,18 +32,18 @@ export type SentRedemption = Outcome & {
   at: number;
   /** When its request ended. */
   endedAt?: number;
-  /** The customer knows that it is in doubt. */
+  /** The customer was told that nobody knows whether the redemption counted. */
   isTold?: boolean;
 };
 
 const KEY = 'brk/sentRedemptions';
-/** No request lasts longer. */
+/** The longest time that a request takes. */
 const LONGEST = 60_000;
 /** So long the service may go on booking after the connection broke. */
 const BOOKING = 10_000;
 
-// The customer may close the SDK or end the whole app while a request runs. So this outlives every store, and the device
-// keeps it.
+// The customer may close the SDK or end the whole app while a request runs. So this list outlives every store, and the
+// device keeps a copy.
 let all: readonly SentRedemption[] = [];
 const running = new Map<string, Promise<UnknownAction>>();
 const onScreen = new Set<string>();
@@ -77,7 +77,7 @@ LocalStorage.joinNewer(KEY, (kept, newer) => {
 });
 
 let reading: Promise<void> | undefined;
-/** Adds what the device has kept, once. */
+/** Adds the redemptions that the device has kept, once. */
 function restore(): Promise<void> {
   reading ??= LocalStorage.getItem(KEY).then(
     (kept) => {
@@ -90,7 +90,7 @@ function restore(): Promise<void> {
   return reading;
 }
 
-/** Takes over what another tab of the browser has kept, but for what runs or shows in this one. */
+/** Takes over the redemptions that another tab of the browser has kept, except those that run or show in this tab. */
 async function readAgain(): Promise<void> {
   const kept = list(await LocalStorage.getItem(KEY), readKept);
   const isHere = (one: SentRedemption) => isRunning(one) || onScreen.has(keyOf(one));
@@ -104,8 +104,8 @@ onStoredElsewhere(KEY, () => void readAgain().catch(() => {}));
 const isOver = (since: number, duration: number) => Math.abs(Date.now() - since) >= duration;
 
 /**
- * The spans in which the service may still book: a while after the request ended, and as long as one may last from when it
- * was sent, since the connection can break long before the service is done.
+ * The spans in which the service may still book a redemption: a while after its request ended, and as long as a request
+ * may last after it was sent, since the connection can break long before the service is done.
  */
 const openBookings = ({ at, endedAt = at }: SentRedemption) =>
   [
@@ -140,13 +140,19 @@ export const sentRedemptions = {
   /** The actions that the current customer's running redemptions end with: a store that was opened later hears them here. */
   running: () => all.filter((one) => one.userId === getUserId()).flatMap((one) => running.get(keyOf(one)) ?? []),
 
-  /** The customer has seen how it ended. What is in doubt stays so until they have seen their redemptions. */
+  /**
+   * Notes that the customer has seen how a redemption ended. One in doubt is kept until they have seen the list of
+   * their redemptions.
+   */
   tell(one: SentRedemption): void {
     if (isRunning(one) || !all.includes(one)) return;
     change(all.flatMap((other) => (other !== one ? other : isInDoubt(one) ? { ...one, isTold: true } : [])));
   },
 
-  /** The screen of a deal tells by itself. The function given back is for when it closes. */
+  /**
+   * Notes that the deal's own screen is open, which tells the outcome by itself. Call the returned function when it
+   * closes.
+   */
   show(deal: string): () => void {
     const key = ownKey(deal);
     onScreen.add(key);
@@ -156,11 +162,14 @@ export const sentRedemptions = {
     };
   },
 
-  /** What the current customer has not been told yet. */
+  /** A redemption of the current customer that has ended, and whose outcome they haven't been told yet. */
   untold: () =>
     all.find((one) => one.userId === getUserId() && !isRunning(one) && !one.isTold && !onScreen.has(keyOf(one))),
 
-  /** What a list asked for now will tell about. The function given back is for when it has arrived. */
+  /**
+   * Call this before the list of redemptions is loaded, and the returned function once the list has arrived: it ends
+   * the doubts that the list settles.
+   */
   async look() {
     await restore();
     const key = getUserId();
@@ -170,7 +179,7 @@ export const sentRedemptions = {
     return () => change(all.filter((one) => one.userId !== key || !seen.has(one.at)));
   },
 
-  /** So long from now no list settles every doubt of the current customer yet. */
+  /** How many milliseconds it takes until a new list settles every doubt of the current customer. */
   unsettledFor(): number {
     const left = all
       .filter((one) => one.userId === getUserId() && isInDoubt(one))

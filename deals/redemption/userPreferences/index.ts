@@ -20,7 +20,7 @@ type UserPreferencesState = {
   fetching: boolean;
   data: PreferenceRecord[];
   submitting: boolean;
-  /** Of the last read or save; only a save leaves `success` false beside it. */
+  /** The error of the last read or save. After a failed save `success` is false, after a failed read it isn't. */
   error: unknown;
   success: unknown;
 };
@@ -50,7 +50,7 @@ const setPreferences = createAction<PreferenceRecord>(`app/${NAME}/SET_PREFERENC
 const setPreferencesSuccess = createAction<PreferenceRecord[]>(`app/${NAME}/SET_PREFERENCES_SUCCESS`);
 const setPreferencesFailure = createAction<{ error: unknown }>(`app/${NAME}/SET_PREFERENCES_FAILURE`);
 
-/** The list with a record in the place of the one of its key, else at the end. */
+/** The list with a saved record, which replaces the record of the same key or else stands at the end. */
 const withRecord = (records: PreferenceRecord[], saved?: PreferenceRecord): PreferenceRecord[] => {
   if (!saved) return records;
   const isKnown = records.some(({ key }) => key === saved.key);

@@ -39,10 +39,10 @@ async function fetchUserRedemptions({ place, limit, offset }: Page & { place: Lo
     body: { ...getDefaultParams(), ...place, limit, offset },
   });
   const { data, counts } = record(answer);
-  // Other words than a list or its length tell nothing of the customer's redemptions.
+  // An answer with neither a list nor its length tells nothing of the customer's redemptions.
   if (data === undefined && number(counts) === undefined) throw new RequestFailure('unreadable');
   const rows = pageRows(data ?? [], readRedemption);
-  if (!offset) endDoubt(); // the newest stand on this page
+  if (!offset) endDoubt(); // only the first page shows the newest redemptions
   return { rows, total: number(counts) };
 }
 
@@ -55,11 +55,11 @@ export const userRedemptions = createCityPages<object, RedemptionHistoryRecord>(
   load: fetchUserRedemptions,
 });
 
-/** Timers may be a little early. */
+/** Added to the wait, since timers may end a little early. */
 const LATER = 100;
 
 /**
- * Every display begins with a new list. Where one came too early to tell about a redemption in doubt, it is loaded anew
+ * Every display begins with a new list. If it came too early to settle a redemption in doubt, the list is loaded again
  * once it can.
  */
 export function useUserRedemptions() {

@@ -10,7 +10,10 @@ import { enableAuthentication, getUserId } from '../initialProps';
 import { request, setAuthenticationHeader, setTokenRenewal } from '../request';
 import { createTokenStore, type TokenRecord } from '../tokenStore';
 
-/** The signed-in customer as the service knows them. `associations` is the card list it was told last. */
+/**
+ * The signed-in customer as the service knows them. `associations` are their card ids, as the service was last told
+ * them.
+ */
 export type LocalUser = TokenRecord & { associations?: string; overwrite?: true };
 
 /** Ids of the customer's card programmes. */
@@ -22,9 +25,11 @@ type AuthenticationState = {
   fetching: boolean;
   currentUser: LocalUser;
   error: unknown;
-  /** What the last sign-in was asked with. */
+  /** The cards that the last sign-in was sent with. Another try sends them again. */
   input: SignIn;
-  /** The customer was let in after a failure: what was loaded meanwhile knows nothing of them. */
+  /**
+   * The sign-in succeeded only after a failure: the deals loaded in between are those of a guest, and are loaded anew.
+   */
   isLate?: boolean;
 };
 
@@ -36,12 +41,15 @@ export const LOCAL_USER_KEY = 'brkc_user';
 const localUser = createTokenStore(LOCAL_USER_KEY);
 
 export const api = {
-  /** `associations` are joined by commas; none at all still make one membership, without a card. */
+  /**
+   * `associations` holds card ids, joined by commas. Without any, the service still gets one membership with an empty
+   * id.
+   */
   remoteAuthenticate: ({ userId, overwrite, associations = '' }: LocalUser) =>
     request<{ data?: LocalUser | null }>({
       url: 'auth-api/v1/connect/signin',
       method: 'POST',
-      noAuth: true, // an expired token would be turned away here as everywhere
+      noAuth: true, // with an expired token the service would refuse even the sign-in
       shouldTransformBody: false,
       body: {
         ...getDefaultParams(),
@@ -53,23 +61,23 @@ export const api = {
     }),
 };
 
-/** Every later request is made in the customer's name. */
+/** Signs the customer in: every later request carries their token. */
 function* enter(user: LocalUser): Generator {
   if (!user.token) return;
   setAuthenticationHeader(user.token);
   yield put(authenticateSuccess(user));
 }
 
-/** What the service was asked last. */
+/** The customer and the cards of the last sign-in, which a renewal of the token repeats. */
 let asked: LocalUser = {};
 
-/** A new token for one that has expired, or that the start failed to get. */
+/** Gets a new token when the old one has expired, or when the sign-in at the start has failed. */
 async function renew(): Promise<LocalUser> {
   const user = asked;
   if (!user.userId || user.userId !== getUserId()) throw new Error('The customer is not known');
   const { data } = await api.remoteAuthenticate(user);
   if (!data?.token) throw new RequestFailure('unreadable');
-  // The next customer's record stands there by now.
+  // Another customer may have started the SDK meanwhile: their stored record must not be overwritten.
   if (user.userId !== getUserId()) throw new Error('The customer has gone');
   setAuthenticationHeader(data.token);
   const renewed = { ...user, token: data.token };
@@ -88,13 +96,14 @@ function* authenticateSaga({ associations }: SignIn): Generator {
     const known: LocalUser = stored.userId === userId ? stored : {};
     const cards = String(associations ?? '');
     const hasNewCards = cards !== (known.associations ?? '');
-    // The customer needn't wait for the service, which is asked all the same.
+    // With unchanged cards the stored token signs the customer in at once. The service is still asked for a new one.
     if (!hasNewCards) yield call(enter, known);
 
     const input: LocalUser = { ...known, userId, associations: cards, ...(hasNewCards && { overwrite: true }) };
     asked = input;
     const answer = (yield call(api.remoteAuthenticate, input)) as { data?: LocalUser | null };
-    // What it was told stays as it was told, however the service writes it.
+    // The cards are kept as they were sent. If the service wrote them differently, the next start would take them for
+    // new.
     const user: LocalUser = { ...input, ...answer.data, userId, associations: cards };
     yield call(enter, user);
     if (!user.token) yield put(authenticateFailure(answer));
@@ -135,7 +144,7 @@ type Options = SignIn & {
   hasOwnerKey: boolean;
   /** Whether this start signs its customer in. */
   enabled: boolean;
-  /** Whether the screens wait for it. */
+  /** Whether the screens wait for the sign-in. */
   forced: boolean;
 };
 
@@ -158,7 +167,7 @@ export function useAuthentication({ isNetworkConnected, hasOwnerKey, enabled, fo
   return { ...state, checked: !(enabled && forced) || state.checked };
 }
 
-/** Whether a sign-in that is due has failed, with another try. */
+/** Whether a sign-in that the customer needs has failed, and a function to try it again. */
 export function useFailedSignIn() {
   const { currentUser, checked, fetching, input } = domain.useSlice();
   const dispatch = useDispatch();

@@ -18,7 +18,7 @@ export type City = Fields & {
   entityCount?: number;
 };
 
-/** Nothing for a record without a name. */
+/** Reads a city; gives nothing for a record without a name. */
 export function readCity(value: unknown): City | undefined {
   const fields = record(value);
   const city = text(fields.city);
@@ -26,7 +26,7 @@ export function readCity(value: unknown): City | undefined {
   return {
     ...fields,
     city,
-    country: text(fields.country) ?? getDefaultParams().country, // no request is possible without one
+    country: text(fields.country) ?? getDefaultParams().country, // no request is possible without a country
     latitude: number(fields.latitude),
     longitude: number(fields.longitude),
     image: text(fields.image),

@@ -3,7 +3,7 @@ import type { City } from '.';
 export type Country = { country: string; count: number };
 export type CountriesOrder = 'cities' | 'alphabetical';
 
-/** By character codes, so that the order is the same in every language. */
+/** Compares by character codes, so that the order is the same in every language. */
 const compare = (a: string, b: string) => Number(a > b) - Number(a < b);
 
 export const sortByCity = (cities: City[]): City[] => [...cities].sort((a, b) => compare(a.city, b.city));

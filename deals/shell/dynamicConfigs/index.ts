@@ -16,7 +16,7 @@ import { DOMAINS, domainOf } from '../serviceDomains';
 /** The start that asks for its configuration; `id` is the host's client id. */
 type Start = { id?: string; country?: string; environment?: Environment };
 
-/** What a root that stands by itself, beside the deals root, keeps its configuration under. */
+/** The roots that stand by themselves beside the deals root. Each keeps a stored configuration under its name. */
 export type Standalone = typeof TYPE_CAR_FINANCE | typeof TYPE_LOCATOR;
 type Fetch = Start & { standalone?: Standalone };
 
@@ -27,7 +27,7 @@ type DynamicConfigsState = {
   data: Configuration;
   error: unknown;
   fetching: boolean;
-  /** `data` is the server's of this start, not only the one kept from before. */
+  /** True once the server has sent `data` in this start; before that it may be the copy kept on the device. */
   fetchedRemote: boolean;
   success: boolean;
 };
@@ -79,7 +79,7 @@ export async function fetchDynamicConfigs({ id, country = 'Pakistan', environmen
   const answer = await request({
     url: 'ohmhs0d1yfpqs66lgjqqyztexpl',
     method: 'POST',
-    // Always the built-in address: a configuration can't lead away from the place that can correct it.
+    // No configuration can change this address: after a wrong one, the corrected configuration could not be loaded.
     baseDomain: domainOf(DOMAINS, environment),
     body: { id, country },
   });

@@ -5,11 +5,11 @@ import { LocalStorage } from '../localStorage';
 
 const KEY = 'LOCAL_CONFIGS';
 
-/** What the SDK remembers of its use on this device. Others keep fields of their own beside these. */
+/** What the SDK remembers of its use on this device. Car finance keeps fields of its own in the same record. */
 export type LocalConfigs = {
   ratedApp: boolean;
   sharedApp: boolean;
-  /** The starts of the SDK in which this was asked for, after the first. */
+  /** In how many starts of the SDK this record was read, after the first. */
   usageCount: number;
   /** The camera's explanation was put away. */
   zelmoEyesTutorial: boolean;
@@ -35,7 +35,7 @@ const localConfiguration = createRecord<LocalConfigs | null>({
   },
 });
 
-/** No data until it is read. */
+/** What the SDK remembers, with a function to change it. `data` is null until the record is read. */
 export function useLocalConfiguration() {
   const { data, fetching, error } = localConfiguration.useRecord();
   const store = useStore<StoreState>();

@@ -40,7 +40,7 @@ export type LocationState = {
   error: LocationError;
 };
 
-/** Every city becomes current after this: whatever belongs to the one before is emptied. */
+/** Sent just before another city becomes the current one: whatever belongs to the old city is emptied. */
 export const RESET = 'app/Location/RESET';
 export const reset = createAction(RESET);
 export const fetchLocal = createAction<Typed>('app/Location/FETCH_LOCAL');
@@ -60,14 +60,14 @@ function* getLocalUserLocationSaga({ type }: Typed): Generator {
   yield put(stored ? setCity(type, stored) : setCityFailure(undefined));
 }
 
-/** The city that a link names: the stored one when it is the same. */
+/** Sets the city that a link names: from the device if it is the stored one, else from the server. */
 function* updateLocalSaga({ type, city }: Typed & { city: string }): Generator {
   const stored = (yield call(LocationStorage.getUserLocation, type)) as City | undefined;
   const isStored = stored && convertToUrlString(stored.city) === convertToUrlString(city);
   yield put(isStored ? setCity(type, stored) : getUrlCity({ type, city }));
 }
 
-// Cities of two countries may share a name, and the list can't be asked for those of one.
+// Cities of two countries may share a name, and the server can't search in one country alone: so many are asked for.
 const NAMESAKES = 10;
 
 async function findCity({ type, city, country }: Typed & Place): Promise<City> {
@@ -108,7 +108,7 @@ export async function findPlace({ latitude, longitude }: Fix): Promise<Place> {
 }
 
 function* detect({ type, setCity: isWanted }: Typed & { setCity?: boolean }): Generator {
-  let missing: DetectionFailure = TIMEOUT; // what there is no answer for yet
+  let missing: DetectionFailure = TIMEOUT; // the reason to give for a failure that names none
   try {
     const fix = (yield call(locate)) as Fix;
     missing = UNKNOWN_CITY;
@@ -124,7 +124,7 @@ function* detect({ type, setCity: isWanted }: Typed & { setCity?: boolean }): Ge
   }
 }
 
-/** A city chosen by hand in the meantime stays. */
+/** A search for the device's city ends when the customer chooses one by hand, which would be replaced otherwise. */
 function* fetchGeolocationSaga(payload: Typed & { setCity?: boolean }): Generator {
   yield payload.setCity ? race([call(detect, payload), take(setCity)]) : call(detect, payload);
 }

@@ -37,7 +37,9 @@ export function useLocation(type: string) {
   return useMemo(() => ({ ...state, ...operations }), [state, operations]);
 }
 
-/** The same, after it has loaded the city of the link that the SDK was started with, else the one chosen last. */
+/**
+ * The current city of a type, loaded at the start: the one in the link that started the SDK, else the one chosen last.
+ */
 export function useStartingLocation(type: string, cityUrl?: string) {
   const dispatch = useDispatch();
   const current = useLocation(type);

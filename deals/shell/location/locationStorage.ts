@@ -6,7 +6,7 @@ const LOCAL_USER_LOCATION = (type: string) => `brk/${type}/location`;
 /** The chosen city of each type the SDK is started as. */
 export const LocationStorage = {
   async getUserLocation(type: string): Promise<City | undefined> {
-    // Whoever's device can't tell is asked for a city again.
+    // If the device's storage can't be read, the customer is asked for a city again.
     return readCity(await LocalStorage.getItem(LOCAL_USER_LOCATION(type)).catch(() => null));
   },
   setUserLocation: (type: string, city: City): Promise<void> => LocalStorage.setItem(LOCAL_USER_LOCATION(type), city),

@@ -1,14 +1,14 @@
 let isPending = false;
 
 /**
- * A city was chosen or is being found. Once it is known the screens are built anew, and a start by a link to another
- * city would open the city selection again: whoever has just chosen wants to go on.
+ * Remembers that the customer has chosen a city, or lets the device find it. The screens are then built anew. After a
+ * start by a link to another city they would begin at the city selection, which goes on by itself when it finds this.
  */
 export const pendingChoice = {
   begin: () => {
     isPending = true;
   },
-  /** Also whenever the screens open at another place. */
+  /** Also called when the screens begin anywhere but at the city selection. */
   end: () => {
     isPending = false;
   },

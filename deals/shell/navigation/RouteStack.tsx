@@ -40,7 +40,7 @@ export function RouteStack({ routes, first, initialParams, options, children, re
   const guard = useRef<PressGuardHandle>(null);
   const inView = useRef<string>(undefined);
   const follow = (state?: NavigationState) => {
-    const key = state && findFocusedRoute(state)?.key; // a screen may hold steps of its own
+    const key = state && findFocusedRoute(state)?.key; // the innermost route: a screen may hold steps of its own
     if (key === inView.current) return;
     inView.current = key;
     guard.current?.hold();
@@ -56,7 +56,7 @@ export function RouteStack({ routes, first, initialParams, options, children, re
         documentTitle={{ formatter: (options) => options?.title ?? '' }}
       >
         <Stack.Navigator
-          // In a browser a card grows with its content, and the whole page would scroll, header and all.
+          // Without `flex` a card grows with its content in a browser, and the whole page scrolls, header and all.
           screenOptions={{
             headerShown: false,
             animation: isMotionReduced() ? 'none' : undefined,

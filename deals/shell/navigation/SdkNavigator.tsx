@@ -30,7 +30,10 @@ function Screens({ first }: { first?: FirstRoute }) {
   );
 }
 
-/** Waits for the city. Every other one begins a stack of its own: no screen outlives the city it was opened in. */
+/**
+ * Shows the screens once the city is known. Another city begins a new stack: no screen outlives the city it was opened
+ * in.
+ */
 function ScreensOfCity({ initialRoute }: { initialRoute?: string }) {
   const [link, setLink] = useState(() => readStartLink(initialRoute));
   const { loading, data } = useStartingLocation(getType() ?? '', link?.city);

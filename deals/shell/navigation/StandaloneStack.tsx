@@ -14,7 +14,7 @@ type Props = {
   routes: RouteTable;
   /** Where the stack begins, whatever the configuration names. */
   first?: string;
-  /** The partner's own, which links may carry. */
+  /** The partner's web host, which a link may carry before its path. */
   webHost?: string;
 };
 

@@ -12,7 +12,7 @@ const DEVICE = 'device';
 export type StartLink = DeepLinkTarget & {
   /** The city it names, once settled in the form of the current city's `cityUrl`. */
   city?: string;
-  /** It leads to whatever city is chosen. */
+  /** The link opens in the city chosen on the device; without one the customer is asked for a city first. */
   ofDevice: boolean;
   isSettled?: boolean;
 };
@@ -21,14 +21,14 @@ export function readStartLink(initialRoute?: string): StartLink | undefined {
   const target = initialRoute && initialRoute !== '/' ? urlExtractor(initialRoute) : undefined;
   if (!target) return;
   const { city, ...params } = target.params;
-  // The service tells of past redemptions only to who is in a city.
+  // The service lists past redemptions only when the request names a city.
   const ofDevice = city === DEVICE || target.routeName === 'userRedemptions';
   return { ...target, params, ofDevice, city: city && !ofDevice ? String(city) : undefined };
 }
 
 /**
- * The link after its city was looked up: the server may spell the name in another way. Where there is no such city the
- * customer is asked for one, and the link leads there.
+ * The link after its city was looked up: the server may spell the name in another way. If there is no such city, the
+ * customer chooses one and the link opens there.
  */
 export const withSettledCity = (link: StartLink, cityUrl?: string): StartLink => ({
   ...link,
@@ -38,7 +38,10 @@ export const withSettledCity = (link: StartLink, cityUrl?: string): StartLink =>
 
 export type FirstRoute = { routeName: string; params?: RouteParams };
 
-/** Where the stack begins: at the link's screen if that is of the current city, else at home, or at the choice of one. */
+/**
+ * Where the stack begins: at the link's screen, or at home without a link. If that needs a city that isn't chosen yet,
+ * the stack begins at the city selection.
+ */
 export function chooseFirstRoute(current: CurrentLocation, link?: StartLink): FirstRoute {
   const choice = { routeName: getConfigs('LOCATION_ROUTE') };
   if (link) {
@@ -53,7 +56,7 @@ export function chooseFirstRoute(current: CurrentLocation, link?: StartLink): Fi
   return { routeName: name, ...(params && { params }) };
 }
 
-/** Where a type begins: a configuration may name a route that there isn't. */
+/** The first route of a type. If the configuration names a route that doesn't exist, the default one is taken. */
 function homeRoute(type?: string) {
   const { name, params } = getFirstRoute(type);
   const routes = getRoutes();

@@ -4,13 +4,13 @@ import { cleanPath, matchRoute, type RouteParams } from '../../../platform/route
 import type { DeepLinkTarget } from './deepLinks';
 import type { RouteTable } from './tables';
 
-/** A text of a query that stands for something else. */
+/** Turns a text of a query into the value that it stands for: true, false or a number. */
 function typed(text: unknown): unknown {
   if (text === 'true' || text === 'false') return text === 'true';
   return typeof text === 'string' && text.trim() && !Number.isNaN(Number(text)) ? Number(text) : text;
 }
 
-/** Ids are whole numbers wherever they come from. */
+/** Turns the ids in a link's path into whole numbers. */
 const withIds = (params: RouteParams): RouteParams =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => {

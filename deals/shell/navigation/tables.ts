@@ -5,13 +5,14 @@ export type RouteTable = Record<
   string,
   {
     path: string;
-    /** Of the browser's window. */
+    /** The title of the browser's window. */
     title: string;
     screen: ComponentType<never>;
   }
 >;
 
-// Screens find their way by these tables, and the tables hold the screens: the tables make themselves known here.
+// The tables import the screens, and the screens need the tables. They are handed over here, since importing them would
+// make a circle.
 let tables: { [type in ParentType]?: RouteTable } = {};
 
 export const setRouteTables = (all: typeof tables): void => {

@@ -11,7 +11,8 @@ const go = createGoTo<string, object>();
 
 export type DealsRouteName = keyof typeof dealsRoutes;
 
-// One for each table: a route of another one, or a parameter that its screen doesn't take, doesn't compile.
+// One function for each table of routes, so that a route of another table, or a parameter that its screen doesn't take,
+// doesn't compile.
 export const goTo = go as Way<typeof dealsRoutes>;
 export const goToInLocator = go as Way<typeof locatorRoutes>;
 export const goToInRewards = go as Way<typeof rewardsRoutes>;

@@ -22,7 +22,7 @@ import { createTokenStore, type TokenRecord } from '../tokenStore';
 // wishes kept there are personal, so each customer of a device registers as a device of their own.
 
 let deviceHeaders: Record<string, string> = {};
-/** A new start asks for nothing that the customer before has kept. */
+/** Forgets the device's token at a new start: another customer must not see what the last one has kept. */
 export const forgetDevice = (): void => {
   deviceHeaders = {};
   renewing = createRenewal();
@@ -80,8 +80,8 @@ export function timeZoneOf(date: Date): string {
 }
 
 /**
- * A customer who is new to this device takes over what was kept there for nobody in particular: they may have begun as a
- * guest, or with a version that knew no customers. The next guest begins anew.
+ * A customer who is new to this device takes over the guest's device id, with the cards and wishes kept under it: they
+ * may have begun as a guest, or with a version that knew no customers. The next guest gets a new id.
  */
 async function deviceIdOf(userId = getCustomerId()): Promise<string> {
   if (!userId) return LocalStorage.update<string>(DEVICE_ID_KEY, (known) => known ?? randomId());
@@ -154,7 +154,8 @@ const domain = createDomain<NotificationAuthState>({
 /** @public */
 export const selectNotificationAuthDomain = domain.select;
 
-// All that appear together ask for the registration; one of them gets it, after the first screen has had its turn.
+// Several components may ask for the registration at once. Only one request is sent, after the first screen has had
+// time to appear.
 const schedule = debounce(500);
 
 type Options = { isNetworkConnected?: boolean | null; domain?: string };
@@ -180,7 +181,7 @@ export function useIsAuthenticated() {
     isNetworkConnected: isConnected,
     domain: address,
   });
-  /** It doesn't, and nothing is under way that would change it. */
+  /** The service doesn't know the device, and no registration is under way. */
   const isUnknown = !isAuthenticated && !fetching && (checked || !address);
   return { isAuthenticated, isUnknown, retry };
 }

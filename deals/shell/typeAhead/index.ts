@@ -81,7 +81,7 @@ export const typeAhead = createDomain<Record<TypeAheadKind, TypeAheadEntry>>({
         [type]: { ...idle, fetching: Boolean(query), query },
       }))
       .addCase(fetchSuccess, (state, { payload: { type, data } }) => {
-        // The text may have been emptied meanwhile, which asks for nothing new.
+        // The customer may have emptied the field meanwhile: no results may appear then.
         if (state[type].fetching) patch(state[type], { fetching: false, data });
       })
       .addCase(fetchFailure, (state, { payload: { type, error } }) => {
@@ -107,7 +107,7 @@ export function useTypeAhead(params: Params) {
   useEffect(
     () => () => {
       clearTimeout(timer.current);
-      // The next field of this kind may belong to another place.
+      // The next search field of this kind may belong to another place, and must not show these results.
       dispatched.reset({ type: latest.current.type });
     },
     [dispatched],
