@@ -9,7 +9,7 @@ import { type Amenity, type AmenityMap, amenityList, readAmenities } from './rec
 
 type Params = {
   id: number;
-  /** A link may have brought none that is a number. */
+  /** Null when a link has brought no number. */
   entityId: number | string | null;
   entityName: string;
   /** How many there are in all. */
@@ -20,13 +20,13 @@ type Params = {
 type Options = {
   name: string;
   url: string;
-  /** The body's key for what the facilities belong to. */
+  /** The request's field for the id of the branch or card programme that has the facilities. */
   idKey: 'branchId' | 'associationId';
 };
 
 /**
- * The facilities of something, which begin with those that its own record carries and grow page by page. What is held
- * stays until the city changes.
+ * The facilities of a branch or a card programme. The list begins with those in its record and grows page by page. What
+ * was loaded stays until the city changes.
  */
 export function createAmenities({ name, url, idKey }: Options) {
   const amenities = createCityPages<Params, Amenity>({

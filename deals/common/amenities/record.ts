@@ -11,7 +11,7 @@ export const readAmenities = (value: unknown): AmenityMap =>
     }),
   );
 
-/** One of them, as lists show it. */
+/** One facility or feature, as lists show it. */
 export type Amenity = { key: string; value?: string; image?: string };
 
 export const amenityList = (amenities: AmenityMap = {}): Amenity[] =>

@@ -14,7 +14,7 @@ export type CardLook = {
   icon?: string;
 };
 
-/** Empty texts are missing ones. */
+/** Reads a card's look from an answer of the service, where an empty text stands for a missing one. */
 export function readCardLook(row: Fields): CardLook {
   const filled = Object.fromEntries(Object.entries(row).filter(([, value]) => value !== ''));
   const color = text(filled.backgroundColor);

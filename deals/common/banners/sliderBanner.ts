@@ -6,7 +6,7 @@ export type SliderBanner = {
   /** The place that it promotes. */
   entityId?: number;
   entityName?: string;
-  /** It leads there. */
+  /** Whether the banner, once it fills the screen, leads to that place. */
   isClickable: boolean;
 };
 

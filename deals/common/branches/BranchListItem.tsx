@@ -35,9 +35,9 @@ type Props = {
   /** Without the raised card around it. */
   flat?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Stands in the place of the usual word on whether it is open. */
+  /** Shown instead of the usual tag that tells whether the branch is open. */
   status?: ReactElement;
-  /** Names of its own for the buttons. */
+  /** Other names for the buttons than the usual ones. */
   labels?: Record<keyof typeof messages, Message>;
 };
 

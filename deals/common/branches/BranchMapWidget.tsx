@@ -13,7 +13,7 @@ const DELTA = 0.05;
 
 type Props = Pick<PinMapProps, 'pinImage' | 'isPinBare'> & {
   branch: BranchRecord;
-  /** Address of its logo. */
+  /** Address of the logo that the branch's pin shows. */
   image?: string;
   onAddressPress: () => void;
 };

@@ -14,7 +14,10 @@ type Props = {
   branch: BranchRecord;
 };
 
-/** A ride to a branch from where the customer is; until that is known, a button that asks for it and tells what keeps it. */
+/**
+ * A ride to a branch from the device's position. Until that is known, a button asks for the position, and then tells
+ * why it is missing.
+ */
 export function BranchRide({ entity, branch }: Props) {
   const device = useDeviceLocation();
   const [isWanted, setIsWanted] = useState(false);

@@ -3,7 +3,7 @@ import { type AmenityMap, readAmenities } from '../amenities/record';
 
 /** An outlet or a cash machine. */
 export type BranchRecord = {
-  /** Known to its own place alone: another one may have a branch of the same id. */
+  /** Tells the branches of one place apart. Another place may have a branch of the same id. */
   id: number;
   name: string;
   address: string;
@@ -35,7 +35,7 @@ export function readBranch(value: unknown): BranchRecord | undefined {
     address: text(row.address) ?? '',
     latitude: number(row.latitude) ?? 0,
     longitude: number(row.longitude) ?? 0,
-    // A day without a text is told all the same: it reads as closed.
+    // A day without hours gets an empty text, which reads as closed. Otherwise the day would be missing from the week.
     ...(typeof hours === 'object' && {
       everyDayTimngs: Object.fromEntries(Object.entries(hours ?? {}).map(([day, ranges]) => [day, text(ranges) ?? ''])),
     }),

@@ -26,7 +26,7 @@ const HEIGHT = 67;
 type Shared = Pick<WidgetProps, 'navigation'> & { heading: LabelText };
 type Props = Shared & (object | { data: AssociationRecord[] });
 
-/** The card programmes of the city, or those of a deal. Who can redeem deals has no use for it. */
+/** The card programmes of the city, or those of a deal. Customers who can redeem deals don't see them. */
 export function AssociationsWidget({ heading, navigation, ...source }: Props) {
   if (isDisabledFeature(WidgetIds.ASSOCIATIONS) || enableRedemption()) return null;
   const shared = { heading, navigation };

@@ -24,23 +24,24 @@ export type CardTab = { heading: Message; render: (reading: Reading) => ReactNod
 /** For the list or the scroll view of a tab. */
 export const useReading = ({ isHidden, foot, onRest }: Reading) => ({
   ...useScrollRest(onRest),
-  // The end of the content keeps its distance when the picture goes, or it would come back at once.
+  // Makes up for the room that the hidden picture leaves. Otherwise short content would slide back to its beginning,
+  // and the picture would come back at once.
   contentContainerStyle: { paddingBottom: foot + Metrics.bottomSpacing + (isHidden ? CONTENT_TOP : 0) },
 });
 
 type Props = {
   image?: string;
   tabs: CardTab[];
-  /** The room that stands over the end of the content. */
+  /** Height of what lies over the end of the content, such as buttons. */
   foot: number;
 };
 
-/** A card with what is told of it in tabs; who reads on gets the picture's place for them. */
+/** A card's picture over tabs that tell of the card. When a tab is scrolled down, the tabs take the picture's place. */
 export function CardTabs({ image, tabs, foot }: Props) {
   const styles = useStyles();
   const [isHidden, setIsHidden] = useState(false);
   const [index, setIndex] = useState(0);
-  const top = useAnimated(isHidden ? 0 : CONTENT_TOP, 300, { useNativeDriver: false }); // the content grows with it
+  const top = useAnimated(isHidden ? 0 : CONTENT_TOP, 300, { useNativeDriver: false }); // margins have no native driver
   const reading = { isHidden, foot, onRest: (offset: number) => setIsHidden(offset > THRESHOLD) };
   return (
     <View style={styles.card}>

@@ -20,7 +20,7 @@ const messages = messagesOf('app.components.CategoryWidget', {
   places: '{count} {count, plural, one {Place} other {Places}}',
   deals: '{count} {count, plural, one {Deal} other {Deals}}',
 });
-/** The same texts of another catalogue. */
+/** The widget's texts under the ids of another catalogue, which may word them differently. */
 export const categoryTexts = (scope: string) => messagesOf(scope, texts);
 
 type Props = ReturnType<typeof useCategories> & {

@@ -38,7 +38,7 @@ type Props<F extends ContactField> = Pick<ScreenProps, 'navigation'> &
     /** Tells this application from others. */
     request: string;
     send: () => Promise<unknown>;
-    /** Whatever else has to be chosen is chosen. */
+    /** False as long as something outside the contact fields has still to be chosen. */
     isReady?: boolean;
     /** What is applied for. */
     children: ReactNode;

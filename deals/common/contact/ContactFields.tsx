@@ -21,9 +21,9 @@ type Props<F extends ContactField> = {
   texts: Record<F, { label?: LabelText; placeholder: LabelText; error: LabelText }>;
   /** Puts numbers into their usual form while they are typed. */
   isMasked?: boolean;
-  /** Told when a field is used, with its place among them. */
+  /** Called with the name of the field that has gained the focus. */
   onFocus?: (field: F) => void;
-  /** Given the first field, for what leads to it. */
+  /** Called with the first field, so that the screen can lead the customer there. */
   firstRef?: (field: NativeInput) => void;
 };
 
@@ -32,7 +32,7 @@ export function ContactFields<F extends ContactField>({ form, texts, isMasked = 
   const inputs = useRef<NativeInput[]>([]);
   return form.fields.map((field, index) => {
     const mask = isMasked ? masks[field] : undefined;
-    // An identity number is known by its digits alone.
+    // The form keeps an identity number without its hyphens, which only the field shows.
     const isBare = field === 'cnic' && mask !== undefined;
     const value = form.values[field];
     return (

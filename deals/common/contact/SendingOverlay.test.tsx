@@ -8,7 +8,7 @@ import { SendingOverlay } from './SendingOverlay';
 
 jest.mock('../../../platform/screen/reducedMotion', () => ({ isMotionReduced: jest.fn() }));
 
-// A movement that repeats without taking any time would never return.
+// With less movement animations take no time: a plane that still hovered would repeat its way without end.
 test.each([false, true])('a sent mail is told before the form closes, with less movement: %s', (isReduced) => {
   jest.mocked(isMotionReduced).mockReturnValue(isReduced);
   jest.useFakeTimers();

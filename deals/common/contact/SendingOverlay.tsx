@@ -17,7 +17,7 @@ const messages = messagesOf('app.components.SendingOverlay', {
   sent: 'Your message was sent',
 });
 
-/** Where the plane stands, and how long the good news does, when nothing is to move. */
+/** For customers who want less movement: where the plane stands still, and how long "Your message was sent" stays. */
 const STILL = { at: 0.35, ms: 2500 };
 
 type Props = {
@@ -33,7 +33,7 @@ type Props = {
 export const SendingOverlay = ({ submitting, contactSend, ...flight }: Props) =>
   submitting || contactSend ? <Flight {...flight} isSent={contactSend} /> : null;
 
-/** How far a paper plane comes in, hovers while the mail is on its way, and flies off. */
+/** A paper plane that comes in, hovers while the mail is on its way, and flies off once it was sent. */
 function Flight({ isSent, onEnd, prompt = false }: Pick<Props, 'onEnd' | 'prompt'> & { isSent: boolean }) {
   const styles = useStyles();
   const [isStill] = useState(isMotionReduced);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { createSubmission, renderProp } from '../../../platform/store';
 import { request } from '../../shell/request';
 
-/** A mail that the main service sends. A key beside these makes it fail. */
+/** A mail that the main service sends. The service refuses a mail that has any other field. */
 export type EmailContent = {
   /** HTML: whatever a customer or a link has put into it is escaped. */
   message: string;

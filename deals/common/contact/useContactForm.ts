@@ -14,15 +14,15 @@ const checks: Record<ContactField, (value: string) => boolean> = {
 const blank = <F extends ContactField>(fields: readonly F[]) =>
   Object.fromEntries(fields.map((field) => [field, ''])) as Record<F, string>;
 
-/** What is meant by a text to which a phone's keyboard has added blanks, and by a mobile number in any form. */
+/** The typed text without the blanks that a phone's keyboard adds, and a mobile number in its usual form. */
 function tidied(field: ContactField, typed: string): string {
   const text = typed.trim().replace(/\s+/g, ' ');
   return field === 'phone' && !checks.phone(text) ? maskMobile(text, '99999999999') : text;
 }
 
 /**
- * What somebody tells about themselves. A field says that it is wrong once it was left, or with `whileTyping` as long as
- * it holds something wrong. A keyboard's blanks are no mistake, nor is a mobile number in another form.
+ * The values of a contact form. A wrong field says so once the customer has left it, or with `whileTyping` as soon as
+ * something wrong stands there. Neither a keyboard's blanks nor another form of a mobile number count as mistakes.
  */
 export function useContactForm<F extends ContactField>(fields: readonly F[], { whileTyping = false } = {}) {
   const [values, setValues] = useState(() => blank(fields));

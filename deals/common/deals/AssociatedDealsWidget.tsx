@@ -16,7 +16,7 @@ const messages = messagesOf('app.components.AssociatedDealsWidget', { noResult: 
 
 type Props = Pick<WidgetProps, 'navigation'> &
   Pick<ReturnType<typeof useAssociatedDeals>, 'data' | 'fetching' | 'error' | 'reload'> & {
-    /** What the list was asked for with: the deal's own page then finds it there. */
+    /** The parameters that the list was loaded with. By them the page of a deal finds the deal in the same list. */
     associationTypeId?: number | string;
     dataType?: string;
   };

@@ -49,7 +49,7 @@ export function DealDetailDefault(props: Props) {
   );
 }
 
-/** The screen itself has the title. */
+/** A deal without its title, which the screen shows as its own heading here. */
 const DealDetailDovrin = (props: Props) => (
   <Body {...props}>
     <View style={useStyles().terms}>
@@ -106,7 +106,7 @@ function Body({ deal, navigation, onOnlinePress, title, children }: BodyProps) {
 
 type PictureProps = Pick<Props, 'deal' | 'navigation'> & { image: string };
 
-/** The whole picture, before itself out of focus. */
+/** The whole picture, in front of a blurred copy that fills the square. */
 function Picture({ deal, image, navigation }: PictureProps) {
   const styles = useStyles();
   const open = () =>

@@ -25,9 +25,9 @@ type Props = {
   onPress: () => void;
   /** Opens the deal to use it now. */
   onRedeemPress?: () => void;
-  /** Begins with whose deal it is. */
+  /** Names the place where the deal applies, above its title. */
   showEntity?: boolean;
-  /** There also names who grants it. */
+  /** Beside that place also names the one that grants the deal. */
   showSource?: boolean;
   onEntityPress?: () => void;
 };

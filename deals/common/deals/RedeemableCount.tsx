@@ -20,11 +20,13 @@ type Props = {
   deal: Pick<DealRecord, 'redeemableCount' | 'redeemedCount'>;
   /** Opens the deal. */
   onPress: () => void;
-  /** Opens it to use it now. */
+  /** Opens the deal to use it now. */
   onRedeemPress: () => void;
 };
 
-/** Whether the customer may use a deal, or the host's own button. */
+/**
+ * A line under a deal that tells whether the customer may still use it. A host may put its own button there instead.
+ */
 export function RedeemableCount({ deal, onPress, onRedeemPress }: Props) {
   const { buttonLabel } = getInitialProps('redemptionButton') ?? {};
   const state = redeemable(deal);

@@ -49,7 +49,9 @@ export function RedemptionLink({ redemptionDetails, onPress }: Props) {
   return <GradientFooter label={messages.login} icon="arrow-right" onPress={() => exitToLogin()} />;
 }
 
-/** Tells in the host's own words why not; it then takes the customer to where they can do something about it. */
+/**
+ * A button of the host's. It tells in the host's words why the deal can't be used yet, and "Ok" leads back to the host.
+ */
 function HostButton({ buttonLabel, alertMessage }: { buttonLabel: string; alertMessage: string }) {
   const styles = useStyles();
   const [isTold, setIsTold] = useState(false);
@@ -58,7 +60,7 @@ function HostButton({ buttonLabel, alertMessage }: { buttonLabel: string; alertM
   return (
     <>
       <GradientFooter label={label} icon="arrow-right" onPress={() => setIsTold(true)} />
-      {/* No alert of the system's: that would outlive the SDK when a link of the host's closes it. */}
+      {/* Not a system alert, which would stay on the screen when a link of the host's closes the SDK. */}
       <Overlay
         visible={isTold}
         onRequestClose={close}

@@ -19,7 +19,7 @@ const messages = messagesOf('app.components.SelfDealsWidget', {
 type Props = WidgetProps & {
   entityId: number | string;
   entityName: string;
-  /** How many there are. */
+  /** How many brand offers there are. */
   nonAssociatedDealCount: number;
   branchId?: number | string;
   branchName?: string;

@@ -7,9 +7,9 @@ export type DealCard = AssociationRecord & { atlId?: number; atlName?: string };
 
 /** What a place grants: to holders of certain cards (a card deal), or to everybody (a brand offer). */
 export type DealRecord = {
-  /** The deal as it is listed. */
+  /** The deal's id in lists. */
   dealId: number;
-  /** The deal that redemptions know. */
+  /** The deal's id for redemptions. */
   originalDealId: number;
   title: string;
   /** The terms, in markdown. */
@@ -40,7 +40,7 @@ export type DealRecord = {
   redeemableCount?: number;
   /** How often they have; missing where the server doesn't count. */
   redeemedCount?: number;
-  /** Settings of its redemption as they were sent, for a null there takes the place of an earlier value. */
+  /** How the deal is redeemed, nulls included: a null replaces the value that the place has for all its deals. */
   redemptionDetails: Fields;
   metaData: Fields;
 };

@@ -2,7 +2,9 @@ import { enableRedemption } from '../../shell/initialProps';
 
 type Counts = { redeemableCount?: number; redeemedCount?: number };
 
-/** Whether a signed-in customer may still use a deal; undefined where nobody counts, or nobody may. */
+/**
+ * Whether a signed-in customer may still use a deal; undefined where uses aren't counted or nothing can be redeemed.
+ */
 export function redeemable({ redeemableCount: total, redeemedCount: used }: Counts) {
   if (!enableRedemption() || !total || used === undefined) return;
   if (total < 0) return { kind: 'always', left: Number.POSITIVE_INFINITY } as const;

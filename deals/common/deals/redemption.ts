@@ -34,7 +34,7 @@ export const readRedemption = (settings: Fields): RedemptionDetails => ({
   ),
 });
 
-/** The place's settings under the deal's own under its further ones: a later value wins, even an empty one. */
+/** The settings of the place, then of the deal, then of its `metaData`: a later value wins, even an empty one. */
 export const redemptionDetailsOf = (
   entity: Pick<EntityRecord, 'redemptionDetails'> | undefined,
   deal: Pick<DealRecord, 'redemptionDetails' | 'metaData'> | undefined,

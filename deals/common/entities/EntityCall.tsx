@@ -16,12 +16,12 @@ const messages = messagesOf('app.components.EntityCall', { noNumber: 'No Number'
 type Props = {
   visible: boolean;
   onRequestClose: () => void;
-  /** Each once. */
+  /** The phone numbers, each once. */
   numbers?: string[];
   heading: LabelText;
   entityId?: number | string;
   entityName?: string;
-  /** Of a branch alone. */
+  /** Given when the numbers are those of one branch. */
   branchId?: number | string;
   branchName?: string;
 };

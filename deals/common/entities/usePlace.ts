@@ -16,8 +16,8 @@ export function usePlace({ entityId, entityName, launcher }: PlaceParams) {
     /** Missing where the screen was opened without the place's id. */
     retry: waiting.retry,
     /**
-     * A list of the place's: it waits for the place, and fails with it. Ask for it with the id of `place`. Where the place
-     * tells how many there are in `total`, no page is asked for after the last.
+     * A list that belongs to the place: it waits for the place, and fails with it. Load the list with the id of
+     * `place`. With `total`, the number of items that the place tells, no page is asked for after the last.
      */
     after<Item>(list: Paged<Item> & { skipped?: number }, total = Number.POSITIVE_INFINITY): Paged<Item> {
       if (!place) return waiting;

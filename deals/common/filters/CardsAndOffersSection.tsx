@@ -42,7 +42,7 @@ export const CardsAndOffersSection = memo(function CardsAndOffersSection(props: 
 
   if (fetching) return <Loader />;
   if (data.length < 2) return null;
-  // The name of a card chosen before, such as by a link, would narrow the list as well.
+  // `card` may hold the name of an earlier card, such as from a link. The list would go on being narrowed by that name.
   const choose = (ai = -1, associationTypeId = -1) => setFilter({ ai, associationTypeId, card: '' });
   const chosen = data.find(({ associationId }) => associationId === Number(value.ai));
   return (

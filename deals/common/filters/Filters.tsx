@@ -140,7 +140,7 @@ type SectionsProps = FilterSheetOptions & {
   onFindArea: PlacesProps['onFind'];
 };
 
-/** Each is given what it shows alone: a change in one draws no other. */
+/** Each section gets only the filters that it shows, so that a change in one section doesn't draw the others anew. */
 function Sections({ value, setFilter, scrollTo, onFindArea, ...options }: SectionsProps) {
   const { sort, refine } = FilterIcons;
   const { entityId, entityName, categoryId = '_all', discountFlags = getDiscountFlags() } = options;

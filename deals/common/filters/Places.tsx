@@ -67,7 +67,7 @@ function AreaSearch({ setFilter, onFind, onFocus }: SearchProps) {
   const clearLabel = useFormattedMessage(messages.clear);
   useEffect(() => {
     onFind(isChoosing);
-    return () => onFind(false); // the sheet may close before the answer
+    return () => onFind(false); // if the sheet closed before the answer, "Apply Filter" would stay disabled
   }, [isChoosing, onFind]);
 
   const type = (text: string) => {

@@ -27,7 +27,7 @@ type Props = {
   slider: SliderRange;
   /** More can't be typed. */
   most: number;
-  /** A typed end that would pass the other goes as far as that. */
+  /** A typed end can't pass the other one: it stops at the same number. */
   keepsOrder?: boolean;
   labels: readonly [least: Message, highest: Message];
 };
@@ -71,7 +71,7 @@ export function RangeField({ value, onChange, slider, most, keepsOrder = false, 
 type NumberProps = {
   value: number;
   label: string;
-  /** Gives the value that the text led to. */
+  /** Called with the typed text; returns the number that the range has taken from it. */
   onType: (text: string) => number;
 };
 

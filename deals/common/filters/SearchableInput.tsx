@@ -73,7 +73,7 @@ export function SearchableInput<T>({
   });
 }
 
-/** Those of which one of the texts contains the typed one, in capitals or not. */
+/** Filters a list: an item stays when one of its texts contains the typed text, in capitals or not. */
 export const matching =
   <T,>(textsOf: (item: T) => (string | undefined)[]) =>
   (items: readonly T[], typed: string): readonly T[] => {

@@ -20,7 +20,7 @@ type Props<T> = {
   filterFunction: (items: readonly T[], text: string) => readonly T[];
   /** The field that tells items apart. */
   itemKey: Key<T>;
-  /** Of the chosen item. */
+  /** What the chosen item has in that field. */
   selectedItemKey?: string | number | null;
   sortingKey: Key<T>;
   heading?: LabelText;
@@ -33,7 +33,7 @@ type Props<T> = {
   scrollTo?: (position: number) => void;
   /** The search field is always there. */
   isRequired?: boolean;
-  /** It is there at first. */
+  /** The search field is there at first. */
   showInput?: boolean;
   style?: { input?: StyleProp<TextStyle>; listItemContainer?: StyleProp<ViewStyle> };
 };

@@ -50,7 +50,7 @@ function open(options: FilterSheetOptions, filters: Query = {}) {
   );
   render(<List />, { wrapper });
   return {
-    /** What the list gets of it, as far as it is named. */
+    /** Applies the sheet's filters, and gives what the list gets for the named ones. */
     apply: (...keys: (keyof Query)[]) => {
       fireEvent.press(screen.getByText('Apply Filter'));
       const next = applied.mock.lastCall[0] as Query;

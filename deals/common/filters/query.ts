@@ -145,7 +145,7 @@ const isPlace = (value: unknown): value is Area =>
 
 const range: Reader<string> = (value) => (/^\d+-\d+$/.test(text(value) ?? '') ? text(value) : undefined);
 
-/** Where a text or number alone won't do. A reader gives undefined for what is no such filter. */
+/** Readers for filters that can't take just any value. They give undefined for a value that doesn't fit. */
 const readers: Partial<Record<string, Reader<unknown>>> = {
   sortType: (value) => sortKeys.find((key) => key === value),
   query: text,

@@ -19,7 +19,10 @@ const around = (latitude: number, longitude: number, delta: number): Region => (
   longitudeDelta: delta,
 });
 
-/** The item in front; one without a position leaves the map where it was, at first with the whole city. */
+/**
+ * The part of the map around the item in front. For an item without a position the map stays where it was, at first
+ * over the whole city.
+ */
 function useRegion(pin: MapPin | undefined, { latitude, longitude, latLng }: CurrentLocation) {
   const last = useRef<Region>(undefined);
   if (pin && hasPosition(pin)) last.current = around(pin.latitude, pin.longitude, 0.05);
@@ -32,7 +35,7 @@ type Props<Item> = Pick<PinMapProps, 'pinImage' | 'isPinBare'> & {
   list: Paged<Item>;
   /** Tells this list from the next one, which begins with its first item again. */
   listKey: unknown;
-  /** Keep it the same from one drawing to the next. */
+  /** Must be the same function at each drawing, or all pins would be made anew. */
   pinOf: (item: Item) => MapPin;
   renderCard: (item: Item) => ReactElement;
   cardHeight: number;
@@ -68,7 +71,7 @@ export function CardMap<Item>({
     setIndex(next);
     if (next >= data.length - 2) fetchMore?.();
   };
-  // After the last card stands what became of the next page.
+  // Stands after the last card while the next page is loaded, or when that has failed.
   const end = (
     <View style={[styles.end, { height: props.cardHeight }]}>
       {error ? <LoadFailure message={failed} onRetry={retry} /> : <Loader />}

@@ -14,9 +14,9 @@ type Props = {
   label: string;
   width: number;
   height: number;
-  /** In the place of a double tap, which zooms otherwise. */
+  /** What a tap on the whole picture does. Without this a double tap zooms. */
   onPress?: () => void;
-  /** From the second finger on, until the picture is whole again. */
+  /** Told true when the customer begins to zoom, and false when the picture is whole again. */
   onZoom: (isZoomed: boolean) => void;
 };
 

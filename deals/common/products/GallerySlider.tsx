@@ -78,7 +78,7 @@ const useStyles = themed((colors) => ({
     gap: Metrics.space1x,
     paddingVertical: Metrics.space2x,
   },
-  // Seen on any picture.
+  // The white border makes a dot visible on any picture.
   dot: {
     width: 10,
     height: 10,

@@ -46,7 +46,7 @@ const useStyles = themed((colors) => ({
   },
   picture: { width: HALF_WIDTH - 12, height: HALF_WIDTH - 12, borderRadius: Metrics.radius3x },
   name: {
-    // Cards side by side keep their prices on one line.
+    // Room for two lines, also for a short name: the prices of two cards side by side then stand level.
     minHeight: 38,
     marginTop: Metrics.space1x,
     marginHorizontal: Metrics.space1x,

@@ -18,22 +18,25 @@ export function readId(value: unknown): number | undefined {
 
 type Props<Product> = Pick<ScreenProps, 'navigation'> & {
   testID: string;
-  /** Of what is shown. */
+  /** The id of the product or card that is shown. */
   id: number | undefined;
   entry: { data: Product | undefined; fetching: boolean; error: unknown; reload: () => void };
-  /** What the screen is called already; without it the header comes later, as above a page that begins with pictures. */
+  /**
+   * The screen's title while there is no product yet. Without a title the header only appears when the page is
+   * scrolled.
+   */
   title?: LabelText;
   /** Says that it could not be loaded. */
   failed?: LabelText;
   children: (product: Product) => ReactNode;
 };
 
-/** The screen of one product or card, also while there is none. Another one begins anew, at the top. */
+/** The screen of one product or card, also while it is loaded. Another product begins at the top of the page. */
 export const ProductFrame = <Product,>(props: Props<Product>) => <Frame key={props.id} {...props} />;
 
 function Frame<Product>({ testID, navigation, entry, title, failed = messages.failed, children }: Props<Product>) {
   const styles = useStyles();
-  // A product that is gone by the time it is loaded anew stays in view: a half-filled form would go with it.
+  // A product that is missing after a reload stays in view: otherwise a half-filled form on its page would be lost.
   const held = useRef(entry.data);
   held.current = entry.data ?? held.current;
   if (held.current) return children(held.current);

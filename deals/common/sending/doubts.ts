@@ -4,19 +4,19 @@ import { LocalStorage } from '../../shell/localStorage';
 
 const KEY = 'brk/requestsInDoubt';
 
-/** A short number for a text that has no business in a store. Others may share it. */
+/** A short number in place of a phone number, which must not be stored. Other phone numbers may have the same one. */
 const digest = (given: string) => [...given].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 7);
 
 /**
- * A request of the current customer, as it is remembered. Whom the host doesn't know is told from the next one by the
- * phone number that stands in the form.
+ * A request of the current customer, as it is remembered. Customers whom the host doesn't know are told apart by the
+ * phone number in the form.
  */
 export function markOf(request: string, phone: string | number = ''): string {
   const digits = String(phone).replace(/\D/g, '');
   return `${getCustomerId() ?? `guest ${digest(digits)}`}|${request}`;
 }
 
-// For a phone whose store can't be read: what is there may not be written over.
+// The marks since the app was started. They are all there is on a phone whose storage can't be read.
 const inThisRun = new Set<string>();
 
 const change = (apply: (marks: Set<string>) => void) =>

@@ -24,18 +24,18 @@ const messages = messagesOf('app.components.SendOnce', {
 type Options = {
   /** Tells this request from others, such as "redeem 7001". */
   request: string;
-  /** The applicant's, as typed. */
+  /** The applicant's phone number, as typed. */
   phone?: string | number;
-  /** Heads what is told to a customer who has gone on. */
+  /** The title of the dialog that tells the outcome to a customer who has left the form. */
   header: Message;
-  /** Says that it was turned away. */
+  /** Says that the request was not accepted. */
   refused: Message;
   onSent?: () => void;
 };
 
 /**
- * Sends what must not be sent twice. The outcome is told on the form, or in a dialog once the customer has gone on; what
- * may have arrived is sent again only when they say so.
+ * Sends a request that must not be sent twice. The outcome is told on the form, or in a dialog once the customer has
+ * left it. A request that may have arrived already is sent again only when the customer says so.
  */
 export function useSendOnce({ request, phone, header, refused, onSent }: Options) {
   const { formatMessage } = useIntl();
@@ -65,7 +65,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
   }
 
   async function send(mark: string, work: () => Promise<unknown>): Promise<void> {
-    // The question was still open when the next customer began.
+    // While "Send it again?" was still open, another customer may have signed in: nothing is sent in their name.
     if (mark !== markOf(request, phone)) return;
     const customer = currentCustomer();
     setFailure(undefined);

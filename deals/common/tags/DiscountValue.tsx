@@ -12,7 +12,7 @@ type Props = {
   /** The percentage of something else than an entity. */
   value?: number;
   fontSize?: number;
-  /** Also stands there without any discount, as a mere sign of offers. */
+  /** Shows the tag even when no discount is known, then as a mere sign of offers. */
   showIcon?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -9,7 +9,7 @@ import { getRatingColor } from './ratingColors';
 
 type Props = {
   entity?: Pick<EntityRecord, 'entityRating'>;
-  /** Counts without an entity. */
+  /** The rating to show when there is no entity. */
   value?: number | string | null;
   enlarge?: boolean;
 };

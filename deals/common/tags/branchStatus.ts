@@ -9,7 +9,7 @@ type Places = Pick<EntityRecord, 'totalBranches' | 'totalOpenBranches' | 'neares
 export type StatusOf = {
   entity?: Places;
   branch?: Hours;
-  /** The nearest branch alone may make an entity open. */
+  /** An entity also counts as open when its nearest branch is. */
   nearest?: boolean;
 };
 

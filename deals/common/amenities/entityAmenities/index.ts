@@ -18,7 +18,9 @@ type Params = {
   limit?: number;
 };
 
-/** The facilities of each place. Whoever asks first says how many come at once. */
+/**
+ * The facilities of each place. All components share one list, whose first page is as long as the first of them asks.
+ */
 const entityAmenities = createCityPages<Params, AmenityRecord>({
   name: 'EntityAmenities',
   limit: 6,

@@ -25,7 +25,7 @@ export const referrals = createCityEntries<Slot, ReferralBanner[]>({
   name: 'Referrals',
   empty: [],
   keyOf: ({ screen, entityId, branchId, name }) => [screen, entityId, branchId, name].join('|'),
-  isNeeded: (entry) => !entry, // what failed stays away until the city changes
+  isNeeded: (entry) => !entry, // cards that failed to load aren't asked for again until the city changes
   load: async ({ place, screen, entityId, branchId, name }) => {
     const answer = await post('cnjdrtysjwneucppjashiamchia6', {
       ...place,

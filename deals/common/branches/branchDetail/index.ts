@@ -31,7 +31,7 @@ const branchDetail = createEntries<Params, BranchRecord | undefined>({
 });
 
 type Options = Omit<Params, 'branchId' | 'currentLocation'> & {
-  /** A link may have written anything; for what is no number nothing is asked. */
+  /** May be anything when it comes from a link. The server is only asked for a number. */
   branchId: unknown;
   /** The record that a list holds already. */
   initialData?: BranchRecord;

@@ -28,7 +28,7 @@ export const RIDES_HEIGHT = 110;
 type Props = {
   pickup: UberPoint;
   dropOff: UberPoint;
-  /** Asks for prices as soon as it is; what was found stays. */
+  /** The prices are asked for as soon as this is true. Prices that were found stay. */
   active: boolean;
   /** Told of the product that the customer goes on with to the partner's app. */
   onBooking: (product: RideProduct) => void;

@@ -28,7 +28,8 @@ export type Trip = {
 
 export type Links = { deepLink: string; universalLink: string };
 
-// These three would end a value, or add a parameter.
+// `encodeURI` leaves &, # and + as they are. In a name or an address they would cut the link short or change its
+// meaning.
 const escaped = (value: string | number) => encodeURI(String(value)).replace(/[&#+]/g, encodeURIComponent);
 
 const pointParams = (name: string, { latitude, longitude, nickname, formatted_address }: UberPoint) =>

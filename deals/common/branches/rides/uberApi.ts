@@ -27,5 +27,5 @@ export const getPriceEstimate = (pickup: UberPoint, dropOff: UberPoint, { server
       end_longitude: dropOff.longitude,
     },
     headers: { Authorization: `TOKEN ${serverToken}`, 'Accept-Language': language },
-    parseError: true, // it tells the customer why
+    parseError: true, // a refusal's answer holds the reason, which the customer reads
   });

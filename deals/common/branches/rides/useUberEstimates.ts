@@ -39,7 +39,7 @@ type Estimates = {
   /** The partner doesn't drive there. */
   notOperational?: boolean;
   products?: RideProduct[];
-  /** Its own words for a failure, where it has some. What it refused it would refuse again. */
+  /** With the partner's own words, if any. After a refusal there is no "Try Again": the partner would refuse again. */
   error?: { message?: string; isRefused: boolean };
 };
 

@@ -6,7 +6,7 @@ import { type AmenityMap, readAmenities } from '../../amenities/record';
 
 /** A card or membership programme whose holders get deals. The list of a deal gives fewer fields. */
 export type AssociationRecord = Fields & {
-  /** What the customer's wallet keeps. */
+  /** The id by which the customer's wallet keeps the programme. */
   associationId?: number;
   /** The card type, by which screens and deals know it. */
   typeId?: number;

@@ -20,7 +20,7 @@ export function useRewardAssociationList({ associationId }: { associationId?: nu
   const given = Number.parseInt(String(associationId), 10);
   return {
     ...state,
-    /** All but the given card; none without one. */
+    /** All cards but the given one; empty when no card is given. */
     otherAssociations: associationId === undefined ? [] : state.data.filter(({ id }) => id !== given),
   };
 }

@@ -77,7 +77,7 @@ export const userWallet = createDomain<UserWallet>({
   },
 });
 
-// A strip of cards asks for the wallet once: the last of them to appear does.
+// Each card of a strip asks for the wallet when it appears. The pause makes one request of them all.
 const schedule = debounce(500);
 
 type Options = {

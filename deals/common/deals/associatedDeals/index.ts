@@ -39,7 +39,7 @@ export const AssociatedDealsApi = {
 
 const redeemed = createAction<VerifiedDeal>(VERIFY_SUCCESS);
 
-/** The card deals of places, by branch, card type and whose cards count. */
+/** The card deals of places, by branch and card type, for the customer's own cards or for all cards. */
 export const associatedDeals = createCityEntries<Params, DealRecord[]>({
   name: 'AssociatedDeals',
   renews: true,
@@ -88,7 +88,8 @@ export function useAssociatedDeals({
   const isWanted = ({ originalDealId, dealId }: DealRecord) => originalDealId === wanted || dealId === wanted;
   const others = Number.isNaN(wanted) ? all : all.filter((deal) => !isWanted(deal));
   const data = myAssociatedOnly ? others.filter(({ redeemableCount = 0 }) => redeemableCount > 0) : others;
-  // One deal's id in the list may be another one's id for redemptions, which goes before.
+  // The `dealId` of one deal may be the `originalDealId` of another. The deal with the wanted `originalDealId` is then
+  // meant.
   return {
     ...entry,
     data,

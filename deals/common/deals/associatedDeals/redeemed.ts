@@ -1,7 +1,7 @@
 import { type Fields, number } from '../../../../platform/read';
 import type { DealRecord } from '../record';
 
-/** Where the server counts among the settings it counts there too. */
+/** The settings with one more use, where the server has put the count of uses among them. */
 function raised(settings: Fields): Fields {
   const count = number(settings.redeemedCount);
   return count === undefined ? settings : { ...settings, redeemedCount: count + 1 };

@@ -23,7 +23,7 @@ type Params = {
 const keyOf = ({ categoryId, currentLocation: { cityUrl, latitude, longitude }, query }: Params) =>
   generateKey({ categoryId, cityUrl, latitude, longitude, sortType: SORT_TRENDING, ...query });
 
-/** What a listing or a link may tell of itself, and no request does. */
+/** What a listing or a link may have among its filters, though no request takes it from there. */
 const UNSENT = ['ai', 'ei', 'latitude', 'longitude'];
 
 /** Yes and no travel as text, but for one filter. */
@@ -63,7 +63,7 @@ export const entityListing = createPages<Params, EntityRecord>({
   renews: true,
   limit: 10,
   keyOf,
-  // The order may shift between two pages.
+  // The order may change between two pages. By its id a place that comes again is still listed once.
   idOf: ({ entityId }) => entityId,
   endsOn: [RESET, VERIFY_SUCCESS, DEALS_OUTDATED],
   load: async (params) =>

@@ -33,7 +33,7 @@ const recommendations = createCityEntries<Params, RecommendedEntity[]>({
   key: 'entityRecommendations',
   empty: [],
   keyOf: ({ screen, entityId, journey }) => [screen, entityId, journey].join('|'),
-  isNeeded: (entry) => !entry, // what failed stays away until there is a new journey
+  isNeeded: (entry) => !entry, // after a failure only a new journey is asked about
   load: async ({ place, screen, journey, limit = 10 }) => {
     const body = { ...place, journey, limit, offset: 0, screen };
     const answer = await analyticsRequest<unknown>({ url: 'api/v1/recommendations/_all', method: 'POST', body });
@@ -41,7 +41,7 @@ const recommendations = createCityEntries<Params, RecommendedEntity[]>({
   },
 });
 
-/** What goes with the customer's journey as it stands when the component appears. */
+/** Places that go with the customer's journey, which is read once: when the component appears. */
 export function useRecommendations(params: Omit<Params, 'journey'>) {
   const [journey] = useState(() => getJourney().join(','));
   return recommendations.useEntry({ ...params, journey });

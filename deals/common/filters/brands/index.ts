@@ -11,7 +11,7 @@ const brands = createEntries<{ categoryId: number | string }, BrandRecord[]>({
   name: 'Brands',
   empty: [],
   keyOf: ({ categoryId }) => String(categoryId),
-  isNeeded: (entry) => !entry, // what failed is asked for again by hand alone
+  isNeeded: (entry) => !entry, // after a failure only the customer's "try again" loads the makers
   load: async ({ categoryId }) => {
     const page = { limit: 100, offset: 0, sortBy: 'name', sortOrder: 'asc' };
     const body = { ...page, categoryIds: categoryId === ALL ? null : [categoryId] };

@@ -13,7 +13,9 @@ import { FilterBar, type FilterBarProps } from './FilterBar';
 
 type Props = FilterBarProps & { onSortPress: () => void };
 
-/** The order and the way to the filters; once one is applied, the bar of the applied ones takes their place. */
+/**
+ * The order and the way to the filters; once a filter is applied, the bar with the applied filters takes their place.
+ */
 export function ListingFilterBar({ onSortPress, ...bar }: Props) {
   const styles = useStyles();
   if (bar.filtersCount) return <FilterBar {...bar} />;

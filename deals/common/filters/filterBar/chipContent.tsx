@@ -15,7 +15,7 @@ export type ChipContent = {
   label: LabelText;
   image?: string;
   icon?: FilterIcon;
-  /** Nobody knows what it stands for: all that is left is to take it off. */
+  /** No name was found for the filter's id. A press on the chip then takes the filter off. */
   isUnknown?: boolean;
 };
 
@@ -50,7 +50,7 @@ export function chipContent(key: string, query: Filters): ChipContent | undefine
   if (Object.hasOwn(switchMessages, key)) return { label: switchMessages[key as keyof typeof switchMessages] };
   switch (key) {
     case 'query':
-      // The catalogue's text leaves the words themselves to whoever shows it.
+      // The translated text is only "Searching:", so the words that are searched for are added here.
       return {
         label: (props: LabelProps) => (
           <Text {...props}>

@@ -23,7 +23,7 @@ type Props = {
   isGrid: boolean;
   associations?: RewardCardRecord[];
   onPress: (product: ProductRecord) => void;
-  /** Why nothing is there, with the way on. */
+  /** What an empty list says, with a button that leads on. */
   empty: EmptyProps;
   texts: ListingFailure;
 };

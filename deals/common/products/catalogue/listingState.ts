@@ -15,7 +15,7 @@ export type ProductListingParams = Omit<Filters, 'showFilter'> & {
 export type ProductListingState = {
   categoryId: string;
   categoryName: string;
-  /** Those that are on. */
+  /** The filters that are on. */
   filters: Filters & { source?: string };
 };
 

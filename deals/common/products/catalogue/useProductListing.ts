@@ -15,13 +15,13 @@ type Props = {
 /** Which products a catalogue's listing shows. */
 export function useProductListing({ params, defaults, categories }: Props) {
   const [state, setState] = useState(() => openListing((params ?? {}) as Fields, defaults));
-  // Each navigation brings a record of its own, even when it says the same as the one before.
+  // Each navigation brings a new `params` object. Even with the same values as before it sets the listing again.
   useWhenChanged(params, () => setState(visitListing(state, (params ?? {}) as Fields, defaults)));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const { filters } = state;
   const activeIndex = categoryIndex(state.categoryId, categories.data);
-  // One that a link named may not be there.
+  // A link may name a category that doesn't exist. The listing then shows the first one.
   const { id: categoryId = state.categoryId, name: categoryName = state.categoryName } =
     categories.data[activeIndex] ?? {};
   const change = (changes: Filters) =>
@@ -36,14 +36,14 @@ export function useProductListing({ params, defaults, categories }: Props) {
     /** Every filter with its value. */
     value: { ...defaults, ...filters } as Filters,
     changeFilters: change,
-    /** Who opened the listing is no filter. */
+    /** Takes off all filters but keeps `source`, which only tells who opened the listing. */
     clearFilters: () => change(defaults),
     showCategory: ({ id, name }: CategoryRecord) =>
       setState((before) => ({ ...before, categoryId: String(id), categoryName: name })),
     isSheetOpen,
     openSheet: () => setIsSheetOpen(true),
     closeSheet: () => setIsSheetOpen(false),
-    /** Goes to a product with how it was found. */
+    /** Adds the filters and the category, so that a product's page knows how the product was found. */
     withSearch: <P extends object>(more: P) => ({ ...more, ...filters, categoryId, categoryName }),
   };
 }
