@@ -23,7 +23,7 @@ journey('somebody with a policy registers', async ({ page, server, storage, deep
   // By keyboard alone: Enter leads from field to field and at last sends the form.
   for (const [label, entry] of [
     ['Name *', 'Faisal Mirza'],
-    ['Email Address *', ''], // is there already
+    ['Email Address *', ''], // filled in already
     ['Mobile Number *', '03001112233'],
     ['CNIC/Policy *', '42101-0000000-0'],
     ['Set your new Password *', password],
@@ -70,7 +70,7 @@ journey('a card that already has an account leads nowhere in a circle', async ({
   await seeNot(page, known);
   await see(page, known);
 
-  // Her own account, whose PIN is still to come, is where the sign-in leads.
+  // An account that still waits for its PIN: who owns it is led on to the sign-in.
   await fill(page, 'CNIC/Policy *', '42101-0000008-9');
   await press(page, 'Next');
   await see(page, 'Security Pin');
@@ -94,7 +94,7 @@ journey('a forgotten password is replaced', async ({ page, server }) => {
   await fill(page, 'Enter New Password', 'new-secret');
   await press(page, 'Submit');
   await see(page, 'Your new password has been successfully updated');
-  await see(page, 'Get Started'); // by itself, and no PIN screen in between
+  await see(page, 'Get Started'); // this page opens by itself, without another PIN screen
 
   await signIn(page, id);
   await see(page, 'Please enter valid password.');
@@ -195,7 +195,7 @@ journey('a social account whose PIN was never given signs in through it', async 
   await press(page, 'Continue with Google');
   await press(page, 'Faisal Mirza');
   await see(page, 'Security Pin');
-  await typePin(page, await server.pin('g-2001', 2)); // it replaces the first
+  await typePin(page, await server.pin('g-2001', 2)); // the second PIN replaces the first
   await signedIn(page);
 });
 

@@ -102,7 +102,7 @@ journey('a half-chosen payment outlives a glance at another app, also without an
   await fill(page, 'Enter amount', '12000');
 
   let before = await asked();
-  await server.switches({ path: '/nphcode', mode: 'http500', times: 2 }); // there are two pages
+  await server.switches({ path: '/nphcode', mode: 'http500', times: 2 }); // two open pages ask for the payments
   await sleep(page, HOUR / 60);
   await isAskedAgain(before);
   equal(await field(page, 'Enter amount').inputValue(), '12000');

@@ -89,7 +89,7 @@ journey(
       await page.reload();
       await see(page, CHOICE);
       await page.waitForFunction((before) => history.state.held === before, held);
-      // Made without a press, such an entry is skipped by the Back of some browsers.
+      // The reload adds no entry to the history: the Back of some browsers skips entries made without a press.
       deepEqual(await page.evaluate(() => (window as unknown as { pushes: number }).pushes), 0);
     }
     await page.goBack();

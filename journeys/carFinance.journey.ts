@@ -19,7 +19,7 @@ journey('a new car is chosen, looked at from all sides and taken to its payment 
   await see(page, 'Anar Red');
   await see(page, 'Lane assistant');
   const { requests } = await server.state();
-  equal(requests.filter(({ name }) => name === 'cars/richContent').length, 1); // for all parts of the page
+  equal(requests.filter(({ name }) => name === 'cars/richContent').length, 1); // one request for the whole page
 
   await press(page, 'Indus Blue');
   await press(page, 'Exterior 360'); // while the picture still moves
@@ -64,7 +64,7 @@ journey('cars are found by filters, and by a name that is typed', async ({ page,
   await press(page, 'Use Filters');
   await press(page, 'manual');
   await press(page, 'Check Recommendations');
-  await see(page, 'Sarwan Mela 800 Base'); // whatever was typed before
+  await see(page, 'Sarwan Mela 800 Base'); // the name typed before no longer counts
   await text(page, 'Talwind Ridge 2.4 Trail').click();
   await see(page, 'Start Payment Plan');
 });

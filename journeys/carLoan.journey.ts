@@ -93,7 +93,7 @@ journey('an application that was refused, then one without an answer, is never s
   await press(page, 'Cancel');
   equal((await sent(tools)).length, 2);
   await press(page, 'Track Your Applications');
-  await see(page, 'View Details'); // it had arrived
+  await see(page, 'View Details'); // the application without an answer had arrived
 });
 
 journey('a plan by terms that have changed is refused, then shown by today’s and taken', async (tools) => {
@@ -110,7 +110,7 @@ journey('a plan by terms that have changed is refused, then shown by today’s a
   await see(page, 'PKR 56,000');
   await press(page, 'Confirm');
   await see(page, /was not taken/);
-  await see(page, 'PKR 50,000'); // with a larger deposit, for no such loan is given any more
+  await see(page, 'PKR 50,000'); // the deposit is larger, since so large a loan is no longer given
   await see(page, /was not taken/);
   await press(page, 'Confirm');
   await see(page, 'We have successfully received your request');
@@ -284,7 +284,7 @@ journey('a budget leads to cars', async ({ page, deepLink }) => {
   await press(page, 'Recommend Cars');
   await see(page, 'Orvane Lume 1.2 Start');
   await fill(page, 'Search a car', 'none like this');
-  await see(page, /None of these cars/); // the budget itself has some
+  await see(page, /None of these cars/); // the budget pays for cars, but for none of this name
   await fill(page, 'Search a car', 'lume');
   await see(page, 'Orvane Lume 1.2 Start');
 });
@@ -299,5 +299,5 @@ journey('a plan waits for the periods of its car', async ({ page, server, deepLi
   await answerWithIncome(page, 200_000);
   await see(page, 'The terms of the loan could not be loaded.');
   await press(page, 'Try Again');
-  await see(page, '5 Year(s)'); // the bank’s own go up to seven
+  await see(page, '5 Year(s)'); // the car allows five years, the bank up to seven
 });

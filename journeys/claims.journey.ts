@@ -19,7 +19,7 @@ const paper = (name: string) => ({
   mimeType: 'application/pdf',
   buffer: Buffer.from(pdf(name, [{ text: 'A paper' }])),
 });
-// One grey point.
+// A picture of one grey point.
 const picture = (name: string) => ({
   name,
   mimeType: 'image/png',
@@ -86,7 +86,7 @@ journey('a claim from the riders to the list, with every sending refused once', 
   await see(page, 'Please Try Again. Our office is closed.');
   await press(page, 'Submit');
   await see(page, 'Thank You');
-  await see(page, 'Contact Claim Team'); // by itself
+  await see(page, 'Contact Claim Team'); // this page opens by itself
   await see(page, 'Submitted');
 
   const { requests } = await server.state();
@@ -212,7 +212,7 @@ journey('another rider costs no word of what was written, and a removed one take
   await page.keyboard.press('Escape');
   await page.goBack();
   await page.goBack();
-  await press(page, 'Accidental Death'); // it was removed on the next page
+  await press(page, 'Accidental Death'); // this rider was removed on the next page
   await press(page, 'Next');
   equal(await field(page, 'Cause of Disability / illness').inputValue(), 'Dengue fever');
   await press(page, 'Upload Documents');
@@ -225,7 +225,7 @@ journey('another rider costs no word of what was written, and a removed one take
   equal(await text(page, 'Discharge Summary').count(), 0);
 });
 
-/** One that still lacks papers. */
+/** Opens an older claim that still lacks papers. */
 async function openOlderClaim({ page, deepLink }: Tools) {
   await startInFamily(page, 'conventional');
   await deepLink('varnellife://user-claims');
@@ -393,7 +393,7 @@ journey('two requests for two policies, refused once, are four records', async (
   await see(page, 'Not now.');
   await press(page, 'Next');
   await see(page, 'Thank You');
-  await pressable(page, 'Menu').waitFor(); // home, by itself
+  await pressable(page, 'Menu').waitFor(); // the app returns home by itself
   const requests = (await server.state()).requests as { path: string; body: Record<string, unknown>[] }[];
   const sent = requests.filter((one) => one.path.endsWith('/initiateservicerequest'));
   deepEqual(sent.length, 2);
@@ -452,7 +452,7 @@ journey('a service request whose answer comes after Back is told, and not begun 
   await see(page, 'Your service request has been successfully submitted.');
   await press(page, 'Ok');
   await page.goForward();
-  await see(page, 'We care for'); // its work is done
+  await see(page, 'We care for'); // the form was sent, so Forward leads home
   equal(await text(page, 'Select Policy(s)').count(), 0);
 
   await server.switches(

@@ -45,7 +45,7 @@ journey(
     await see(page, HOME);
     equal(await cityOf(page), 'Lahore');
   },
-  { seconds: 150 }, // two starts of the app
+  { seconds: 150 }, // more time, since the app starts twice
 );
 
 journey(
@@ -55,7 +55,7 @@ journey(
     await startHome(page);
     await press(page, 'Products');
     await press(page, 'Back');
-    await page.waitForTimeout(3500); // what the host loads ahead
+    await page.waitForTimeout(3500); // until the host has loaded its other parts ahead
     await offline();
     await openDeals(page);
     await see(page, 'This could not be opened');
@@ -73,7 +73,7 @@ journey(
     equal((await place(page)).url, url);
   },
   { seconds: 150 },
-); // three starts of the app
+); // more time, since the app starts three times
 
 journey("the browser's Back closes the deals area and leaves the host where it was", async ({ page }) => {
   await startHome(page);
@@ -84,7 +84,7 @@ journey("the browser's Back closes the deals area and leaves the host where it w
   await see(page, CHOICE);
   await page.goBack();
   await pressable(page, 'Menu').waitFor();
-  deepEqual(await place(page), { url, entries: entries + 1 }); // the spent entry lies ahead
+  deepEqual(await place(page), { url, entries: entries + 1 }); // the entry of the closed area lies ahead
 });
 
 journey('a link of the host closes the deals area, and Back from its page leads home', async ({ page, deepLink }) => {
@@ -156,7 +156,7 @@ async function asked(server: Server, name = '') {
 
 journey('the next customer is never taken for the one before', async ({ page, server }) => {
   const detail = page.waitForResponse(/\/public\/qv2\/detail/, { timeout: 60_000 });
-  detail.catch(() => {}); // what ends the journey earlier is told by itself
+  detail.catch(() => {}); // if the journey ends earlier, its own fault is reported
   await startSignedIn(page, 'sana@example.com');
   const sana = await (await detail).text();
   await openDeals(page);

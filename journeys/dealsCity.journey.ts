@@ -30,7 +30,7 @@ journey('a city found by its first letters is still the one after a restart', as
   equal(cityOf(await storage()).city, 'Lahore');
 
   const address = page.url();
-  await page.reload(); // comes back to the area
+  await page.reload(); // the deals area opens again
   await see(page, HOME);
   await press(page, 'Back');
   await pressable(page, 'Menu').waitFor();

@@ -32,7 +32,7 @@ journey('a home that failed to load offers another try', async ({ page, server }
   await pressable(page, 'Try Again').nth(1).waitFor();
   await pressable(page, 'Try Again').first().click();
   await see(page, /^Restaurants$/);
-  await press(page, 'Try Again'); // one is left
+  await press(page, 'Try Again'); // one failed part is left
   await see(page, 'VANTOR Tier 1');
   await seeNot(page, 'Oops, your connection seems off ...');
   equal((await asked(server, 'deals/categories')).length, 2);

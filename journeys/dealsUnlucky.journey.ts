@@ -66,7 +66,7 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
   await see(page, "Alas, you haven't redeemed any deals yet.");
   await see(page, /^VR-\d+$/);
   await see(page, offer);
-  await page.goBack(); // meant for the screen below
+  await page.goBack(); // meant for the screen below, it must not close the receipt
   await page.waitForTimeout(1100);
   await see(page, /^VR-\d+$/);
   await page.goBack();
@@ -100,7 +100,7 @@ journey('a receipt stays readable without a connection', async ({ page, context,
   await offline();
   await page.waitForTimeout(1000);
   equal(await text(page, 'Oops, your connection seems off...').count(), 0);
-  await text(page, /^VR-\d+$/).click(); // nothing lies over it
+  await text(page, /^VR-\d+$/).click(); // no notice lies over the code
 });
 
 journey('what one tab of the browser has in doubt, another one does not offer', async ({ page, context, server }) => {

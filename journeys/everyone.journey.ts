@@ -34,7 +34,7 @@ async function faultsOf(page: Page): Promise<string[]> {
   );
 }
 
-/** What is still fading in is hard to read only for a moment. */
+/** Fails if a page breaks one of the rules for a while. What is still fading in is hard to read only for a moment. */
 async function isForEveryone(page: Page): Promise<void> {
   await page.evaluate(source);
   const end = Date.now() + SETTLED_MS;
@@ -80,7 +80,7 @@ journey('everyone can read what is a customer’s own', async ({ page }) => {
   }
 });
 
-/** As the insurer's app opens the deals, whose second colour is lighter than the first. */
+/** The deals as the insurer's app opens them. The second colour of its theme is lighter than the first. */
 const opened = { ...member, theme: { accentColor: '#007d8a', accentColorDark: '#029791' } };
 
 journey('everyone can read the deals, the catalogues and car finance', async ({ page }) => {
@@ -105,7 +105,7 @@ journey('a small button takes presses close beside it too', async ({ page }) => 
   await openDealsAt(page, 'brisko://karachi', opened);
   const link = pressable(page, 'See All');
   await link.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(500); // banners above may still come and push it down
+  await page.waitForTimeout(500); // banners above may still come and push the link down
   await link.click({ position: { x: 10, y: -9 }, force: true });
   await pressable(page, 'Filters').waitFor();
 });

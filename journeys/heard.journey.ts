@@ -17,7 +17,7 @@ async function hear(page: Page, heading: string, title: string): Promise<void> {
   equal(await page.title(), title);
 }
 
-/** Goes from one thing to the next as far as this one, and presses it. */
+/** Moves the focus by the Tab key as far as the thing of this name, and presses it. */
 async function keyTo(page: Page, name: string, key = 'Enter'): Promise<void> {
   const goal = pressable(page, name).or(field(page, name)).and(focused(page));
   await pressable(page, name).or(field(page, name)).first().waitFor();
@@ -42,7 +42,7 @@ journey('a new page is heard, and the menu keeps the place of a keyboard', async
   await hear(page, 'Search the nearby places and offers in your city', 'Choose a City');
   await offline();
   await see(page, 'Oops, your connection seems off...');
-  equal(await page.title(), 'Choose a City'); // the host below is drawn anew
+  equal(await page.title(), 'Choose a City'); // the host below is drawn anew, and leaves the title alone
   await offline(false);
   await page.goBack();
   await hear(page, 'Varnel Life', 'Varnel Life');

@@ -25,7 +25,7 @@ journey('the keyboard never moves the home out of its place', async ({ page }) =
   await chooseFamily(page);
   await press(page, 'Products');
   await press(page, 'Back');
-  await page.getByText('Need advice on which').waitFor({ state: 'hidden' }); // the neighbour is out of reach
+  await page.getByText('Need advice on which').waitFor({ state: 'hidden' }); // the page beside the home is out of reach
   await page.keyboard.press('Tab');
   equal(Math.round((await pressable(page, 'Menu').boundingBox())?.x ?? -1), 0);
 });
@@ -79,7 +79,7 @@ journey('contact leads to the map, and links lead to branches', async ({ page, d
   await chooseFamily(page);
   await press(page, 'Contact Us');
   await press(page, 'Varnel House, 14 Harbour Road, Clifton, Karachi');
-  await pressable(page, 'Varnel House').waitFor(); // its pin
+  await pressable(page, 'Varnel House').waitFor(); // the pin on the map
   await deepLink('varnellife://locator/Karachi');
   await see(page, 'Clifton Branch');
   await press(page, 'Saddar Branch');

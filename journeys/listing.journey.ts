@@ -23,7 +23,7 @@ journey('from the home into a category, to a place, and back to the list', async
   await pressable(page, 'Restaurants').and(page.locator('[aria-selected=true]')).waitFor();
   await pressable(page, 'Peshawari Dera').hover();
   await page.mouse.wheel(0, 2000);
-  await press(page, 'Umber Sushi'); // at once: the end of the movement is reported to a hidden list
+  await press(page, 'Umber Sushi'); // while the list still moves: it is hidden when its movement ends
   await seeNot(page, 'Trending');
   await press(page, 'Back');
   await pressable(page, 'Umber Sushi').waitFor(); // the list stands where it was
@@ -86,7 +86,7 @@ journey('a listing that fails is asked for again, whichever part of it failed', 
   await press(page, 'Try Again');
   await pressable(page, 'Kulfi Kahani').waitFor();
 
-  // The lists beside this one load too.
+  // The lists of the two categories beside this one load too.
   while (new Set((await bodies(server)).map(({ categoryId }) => categoryId)).size < 3) await page.waitForTimeout(100);
   await server.switches({ path: LISTING, mode: 'http500', times: 1 });
   const before = (await bodies(server)).length;

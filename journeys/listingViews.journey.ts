@@ -69,7 +69,7 @@ journey('map and cards stay in step, and the next page comes near the end', asyn
   await isShown('Burger Yard');
 
   equal((await asked(server)).filter(({ offset }) => offset === '10').length, 0);
-  // The key reaches pins beyond the edge too.
+  // The Enter key reaches pins beyond the edge of the map too.
   await pin('Olive & Thyme').press('Enter');
   await page
     .getByRole('button', { name: /^Olive & Thyme/ })

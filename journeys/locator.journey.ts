@@ -30,7 +30,7 @@ journey(
     await see(page, 'Bahadurabad');
     const lists = await asked(server, 'locator/branches');
     const kinds = lists.map(({ amenityIds }) => JSON.stringify(amenityIds));
-    equal(new Set(kinds).size, kinds.length); // what is known isn't asked for again
+    equal(new Set(kinds).size, kinds.length); // no list is asked for twice
     deepEqual([lists[0]?.amenityIds, lists[0]?.sortType, lists[0]?.limit], [[98], 'alphabetical', '200']);
 
     await press(page, 'Show on the map');
@@ -39,7 +39,7 @@ journey(
     const name = (await pins.nth(3).getAttribute('aria-label')) ?? '';
     await pins.nth(3).dispatchEvent('click');
     await pressable(page, name).and(page.locator('[aria-pressed="true"]')).waitFor();
-    await text(page, name).last().waitFor(); // its card
+    await text(page, name).last().waitFor(); // the card of the chosen pin
   },
 );
 

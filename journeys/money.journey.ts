@@ -24,7 +24,7 @@ const inGateway = (page: Page, name: string) => page.frameLocator('iframe').getB
 
 const question = (page: Page) => page.getByRole('dialog').filter({ hasText: UNCONFIRMED });
 
-/** The wallet takes its time over the next answer, until it is let go. */
+/** Holds the wallet's next answer back until the function that this gives is called. */
 async function holdWallet(page: Page) {
   let letGo = () => {};
   const held = new Promise<void>((resolve) => {
@@ -37,7 +37,9 @@ async function holdWallet(page: Page) {
   return letGo;
 }
 
-/** The insurer stores the page's next order, whose answer waits until it is let go. */
+/**
+ * Lets the insurer store the page's next order, but holds the answer back until the function that this gives is called.
+ */
 async function holdOrder(page: Page) {
   let letGo = () => {};
   const held = new Promise<void>((resolve) => {
@@ -55,7 +57,10 @@ async function holdOrder(page: Page) {
   return letGo;
 }
 
-/** Unlike `page.goBack()` it waits for no other page: the app may have a question first. */
+/**
+ * Goes back as the browser does. Unlike `page.goBack()` this waits for no other page: the app may have a question
+ * first.
+ */
 const browserBack = (page: Page) => page.evaluate(() => window.history.back());
 
 const orders = async ({ server }: Tools) => (await server.state()).requests.filter((one) => one.path === STORE).length;
@@ -99,7 +104,7 @@ journey("Back during a wallet's report", async (tools) => {
   await see(page, 'Confirming your payment');
   await browserBack(page);
   await see(page, UNCONFIRMED);
-  await page.waitForTimeout(4000); // the answer, too
+  await page.waitForTimeout(4000); // the answer to the report has come by now
   await see(page, 'Order number: VL70001');
   await press(page, 'Done');
   await see(page, 'We care for');
@@ -122,7 +127,7 @@ journey('a changed selection is what is paid, whichever way leads to the wallet'
   await question(page).getByRole('button', { name: 'Pay Now' }).click();
   await page.frameLocator('iframe').getByText('Rs. 205,600', { exact: true }).waitFor();
 
-  // Its page is drawn sooner than the first one, before the browser knows of it.
+  // The second wallet page is drawn sooner than the first one, before the browser knows of it.
   await page.waitForFunction(() => history.state.held);
   await browserBack(page);
   await press(page, 'Wait');
@@ -160,7 +165,7 @@ journey("a payment that a link opens over a wallet's page leads back to it", asy
   await inGateway(page, 'Pay').waitFor();
   await page.waitForFunction(() => history.state.held);
   await deepLink('varnellife://payment-group/0');
-  await page.waitForTimeout(1000); // there and back
+  await page.waitForTimeout(1000); // the link leads away, and the app back to the wallet
   await page.frameLocator('iframe').getByText('Rs. 331,600', { exact: true }).waitFor();
   deepEqual(new URL(page.url()).pathname, '/jazzCash');
   await inGateway(page, 'Pay').click();
@@ -229,7 +234,7 @@ journey(
     await page.frameLocator('iframe').getByText('Rs. 5,000', { exact: true }).waitFor();
   },
   { seconds: 150 },
-); // two starts of the app
+); // more time, since the app starts twice
 
 journey('a policy looks paid after paying', async (tools) => {
   const { page, deepLink } = tools;
@@ -240,7 +245,7 @@ journey('a policy looks paid after paying', async (tools) => {
   await payWith(page, 'Dovrin Etisalat');
   await inGateway(page, 'Pay').click();
   await see(page, 'Thank You');
-  await pressable(page, 'Your Policies').click(); // home, by itself
+  await pressable(page, 'Your Policies').click(); // the app returns home by itself
   await press(page, 'View Policies');
   await see(page, 'In Force');
   deepEqual(await text(page, 'Lapsed').count(), 0);
@@ -265,7 +270,7 @@ journey(
 journey('a session that the server ends is told, with the way back in', async (tools) => {
   const { page, server, deepLink } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
-  await deepLink('varnellife://notifications/9003'); // it loses its notification, and stays where it is
+  await deepLink('varnellife://notifications/9003'); // this page stays open when its notification is lost
   await see(page, 'Thank you for another year of trust');
   await server.expire();
   await deepLink('varnellife://user-policies');
@@ -383,7 +388,7 @@ journey(
     const letGo = await holdOrder(page);
     await press(page, 'Due Soon');
     await press(page, 'Pay Now');
-    await see(other, 'We care for'); // home, by itself
+    await see(other, 'We care for'); // the app returns home by itself
     await press(other, 'Menu');
     await press(other, 'menu-payPremium');
     await payWith(other, 'JazzCash');
@@ -397,7 +402,7 @@ journey(
     deepEqual(await page.locator('iframe').count(), 0);
   },
   { seconds: 150 },
-); // two starts of the app
+); // more time, since the app starts twice
 
 journey(
   'a tab whose store was full once still hears of a payment in another one',
@@ -428,7 +433,7 @@ journey(
     await see(page, 'Order number: VL70001, VL70002');
   },
   { seconds: 150 },
-); // two starts of the app
+); // more time, since the app starts twice
 
 journey(
   "who stays on a wallet's page stays in the family, and who leaves it comes home in another one",

@@ -8,7 +8,7 @@ journey('at a computer the mouse moves strips, and the wheel moves the page from
   await openDealsAt(page, 'brisko://karachi');
   const category = text(page, 'Shopping').first();
   await category.waitFor();
-  await page.waitForTimeout(1500); // banners push it down
+  await page.waitForTimeout(1500); // banners push the category down
   const before = await category.boundingBox();
   ok(before);
   await page.mouse.move(before.x + 20, before.y - 30);
@@ -20,7 +20,7 @@ journey('at a computer the mouse moves strips, and the wheel moves the page from
   await page.mouse.move(60, 300);
   await page.mouse.wheel(0, 200);
   await page.waitForTimeout(300);
-  ok(before.y - ((await category.boundingBox())?.y ?? before.y) > 50); // nor has the drag opened a category
+  ok(before.y - ((await category.boundingBox())?.y ?? before.y) > 50); // the drag opened no category
   await category.click();
   await see(page, 'Filters');
 });

@@ -49,7 +49,7 @@ for (const { name, declined } of methods)
       await decide(page, 'Rs. 316,100', decision);
       await see(page, decision === 'Pay' ? 'Thank You' : 'Sorry!');
       if (decision === 'Decline') await see(page, declined);
-      await pressable(page, 'Menu').waitFor(); // home, by itself
+      await pressable(page, 'Menu').waitFor(); // the app returns home by itself
     }
     await openPayment(tools);
     await see(page, '5200398 :');

@@ -6,7 +6,7 @@ import { fill, journey, press, see, type Tools } from './support/journey';
 
 const CHOSEN = 'Remove Accidental Death';
 
-/** Up to the page that shows the chosen riders. */
+/** Leads up to the page that shows the chosen riders. */
 async function chooseRiders({ page, deepLink }: Tools) {
   await deepLink('varnellife://user-claims');
   await press(page, 'Lodge New Claim');
@@ -16,7 +16,7 @@ async function chooseRiders({ page, deepLink }: Tools) {
   await pressable(page, CHOSEN).waitFor();
 }
 
-/** Through all that the browser remembers; whether a page showed the riders. */
+/** Goes through all pages that the browser remembers, and tells whether one of them showed the riders. */
 async function meetsRiders(page: Page): Promise<boolean> {
   let met = false;
   for (let step = 0, way = -1; step < 12; step++) {
@@ -40,7 +40,7 @@ journey('Forward after another sign-in', async (tools) => {
   await startSignedIn(page, 'Ayesha@example.com');
   await chooseRiders(tools);
   await endSession(tools, 'Ayesha@example.com', 'user-proposals');
-  await see(page, 'P-88431'); // on the page that asked for it
+  await see(page, 'P-88431'); // on the page that asked for the sign-in
   equal(await meetsRiders(page), true, 'the same customer goes on');
 
   await endSession(tools, 'sana@example.com', 'report-selection');
@@ -90,7 +90,7 @@ journey('what one customer has sent is no news to the next', async ({ page, deep
       ok(await pressable(page, 'Submit').isEnabled());
     }
     answer();
-    if (!next) await press(page, 'Ok'); // a sign-out alone makes nobody else of them
+    if (!next) await press(page, 'Ok'); // the answer is still told to the customer who has only signed out
     await page.waitForTimeout(1000);
     equal(await thanks.count(), 0);
   }
@@ -103,7 +103,7 @@ journey('a sign-out in one tab hides the customer in the others', async ({ page,
   const other = await context.newPage();
   await other.goto('/home');
   await see(other, 'Your Policies');
-  await see(page, '6100982'); // the same customer there ends nothing here
+  await see(page, '6100982'); // a second tab of the same customer ends nothing here
   await signOut(other);
   await see(page, 'Please sign in again.');
   equal(await text(page, '6100982').count(), 0);

@@ -26,7 +26,7 @@ async function pickBirthday(page: Page) {
 journey('from the products tab into a plan and to an advisor for it', async ({ page, server }) => {
   await startHome(page);
   await press(page, 'Products');
-  await pressable(page, 'Education Plans').dblclick(); // chooses nothing from the list that comes up
+  await pressable(page, 'Education Plans').dblclick(); // the second press chooses nothing from the list that opens
   await press(page, 'Bright Future');
   await see(page, 'University, whatever happens');
   await see(page, 'Product Features');
@@ -55,7 +55,7 @@ journey('from the products tab into a plan and to an advisor for it', async ({ p
     city: 'Quetta',
   });
   await press(page, 'Home');
-  await see(page, /^Need advice on which/); // the tab one had set out from
+  await see(page, /^Need advice on which/); // the tab from which the customer had set out
 });
 
 journey('the takaful family has products of its own, which a link finds', async ({ page }) => {
@@ -143,7 +143,7 @@ journey('a family with children learns what education will cost', async ({ page,
   const [request] = await sent(server, '/contactus/sendadvisor');
   deepEqual([request?.plan, request?.planName], ['EP', undefined]);
 
-  await pressable(page, 'Menu').waitFor(); // home, by itself
+  await pressable(page, 'Menu').waitFor(); // the app returns home by itself
   await press(page, 'Products');
   await press(page, 'Send an Advisor');
   await press(page, 'Submit');

@@ -9,14 +9,14 @@ import type { Server } from './support/server';
 
 const REDEEM = 'redemption/redeem';
 const CARD_DEALS = /ksbolruuahrndcjchshjhejgjhasdo787kjieo767kjsgeskoyfgwwhkl6/;
-/** Has not used any deal yet. */
+/** A member who has not used any deal yet. */
 const newcomer = { ...member, userId: 'new-member', vouch365Token: 'sandbox' };
 
 async function stand(context: BrowserContext, latitude: number, longitude: number): Promise<void> {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude, longitude });
 }
-/** Not the city's centre. */
+/** A position in Karachi that isn't the city's centre. */
 const HERE = [24.82, 67.03] as const;
 const inKarachi = (context: BrowserContext) => stand(context, ...HERE);
 
@@ -25,13 +25,13 @@ async function asked(server: Server, name: string) {
   return requests.filter((one) => one.name === name);
 }
 
-/** The staff's four characters, one after the other. */
+/** Types the staff's four characters, one after the other. */
 async function typeCode(page: Page, code: string): Promise<void> {
   await field(page, 'pin_0').click();
   await page.keyboard.type(code);
 }
 
-/** From the deal to the bill, which is then on its way. */
+/** Types the staff's code and sends the bill, without waiting for the answer. */
 async function pay(page: Page, code: string, bill: string): Promise<void> {
   await typeCode(page, code);
   await press(page, 'Saddar');
@@ -45,7 +45,7 @@ journey('a bill is paid with a deal, after a wrong code, and the way goes on', a
   await text(page, '30% off the whole bill').click();
   await press(page, 'Avail Now');
   await see(page, "Hand over your phone to Saffron Angan's representative for coupon validation");
-  server.faulty = true; // a refusal is none of the app's
+  server.faulty = true; // the refusal is no fault of the app
   await typeCode(page, '1111');
   await press(page, 'Saddar');
   await fill(page, 'Enter bill amount', '2,000');
@@ -120,8 +120,8 @@ journey("a code on the counter is read once, and a refused one isn't sent again"
   await lay('https://menu.example');
   await lay(JSON.stringify({ code: BRANCH_QR }));
   await see(page, 'Error: Closed today');
-  await lay(JSON.stringify({ code: BRANCH_QR })); // waits for the camera, which still sees it
-  await lay(JSON.stringify(BRANCH_QR)); // another sheet
+  await lay(JSON.stringify({ code: BRANCH_QR })); // the camera still sees the same sheet, which isn't read again
+  await lay(JSON.stringify(BRANCH_QR)); // another sheet with the same code
   await see(page, 'Deal redeemed successfully, have a good time!');
   const codes = (await asked(server, REDEEM)).map(({ body }) => (body as { pin: string }).pin);
   deepEqual(codes, [BRANCH_QR, BRANCH_QR]);

@@ -172,7 +172,7 @@ journey('analytics knows a restored sign-in', async ({ page }) => {
 
 journey('offline, the notice takes its own room and the menu its pictures from before', async ({ page, offline }) => {
   await startHome(page);
-  await page.waitForResponse((response) => response.url().includes('changePassword')); // fetched ahead when all is quiet
+  await page.waitForResponse((response) => response.url().includes('changePassword')); // loaded ahead when all is quiet
   await offline();
   await see(page, /^No internet Connection!/);
   const notice = await text(page, /^No internet Connection!/).boundingBox();

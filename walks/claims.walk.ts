@@ -31,7 +31,7 @@ walk('a claim is lodged with a photo and a document', async () => {
   await choosePaper('Copy of CNIC', 'Select PDF');
   await press('Done');
   await press('Submit');
-  await see('Contact Claim Team'); // by itself
+  await see('Contact Claim Team'); // this page opens by itself
   await see('Submitted');
 
   const uploads = await requestsTo('/upload-documents');

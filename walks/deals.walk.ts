@@ -15,7 +15,7 @@ walk('a deal is redeemed, and Back leads level by level to the host', async () =
   await startSignedIn('sana@example.com');
   await openDeals();
   await seeNot('We care for');
-  await goBack(); // also while they are still loading
+  await goBack(); // Back also works while the deals are still loading
   await see('We care for');
   await openDeals();
   await press('Detect Automatically');

@@ -1,4 +1,4 @@
-// The phone's own files are taken, those of one system.
+// The walks run the files that a phone gets, those of one system at a time.
 const system = process.env.WALKS_SYSTEM ?? 'android';
 const preset = require(`jest-expo/${system}/jest-preset`);
 

@@ -24,7 +24,7 @@ walk("a premium is paid on a wallet's page, after a first visit that was given u
   const wallet = await openHostedPage();
   await wallet.press('Pay');
   await see('Your payment of Rs. 29,000 has been received.');
-  await see('Your Policies'); // home, by itself
+  await see('Your Policies'); // the app returns home by itself
   const { payments } = await serverState();
   deepEqual(
     payments.map(({ policies, outcome = 'open', booked }) => [policies.join(), outcome, booked]),

@@ -68,5 +68,5 @@ test('facilities begin with those of the record and grow by a page, until the ci
   act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current.data.length).toBeGreaterThan(2));
   act(() => void store.dispatch({ type: RESET }));
-  await waitFor(() => expect(result.current.data).toHaveLength(5)); // the server's own
+  await waitFor(() => expect(result.current.data).toHaveLength(5)); // those of the server alone
 });

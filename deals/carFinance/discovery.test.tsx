@@ -47,7 +47,7 @@ describe('the only used car that fits', () => {
     };
     return <UsedCarSelect selectedItem={car} onSelect={choose} />;
   }
-  /** In steps, for what is drawn on the way starts further timers. */
+  /** Lets time pass in steps, for what is drawn on the way starts further timers. */
   const pass = async (ms: number) => {
     for (let passed = 0; passed < ms; passed += 100) await act(() => jest.advanceTimersByTimeAsync(100));
   };
@@ -72,7 +72,7 @@ describe('the only used car that fits', () => {
         </LanguageProvider>
       </Provider>,
     );
-    await pass(600); // the list that shows at first
+    await pass(600); // until the first list shows
   });
   afterEach(() => jest.useRealTimers());
 

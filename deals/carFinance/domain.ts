@@ -14,7 +14,7 @@ export const carFinanceRequest = createServiceRequest('carFinanceDomain', CAR_FI
 }));
 export const post = (url: string, body: object = {}) => carFinanceRequest<unknown>({ url, method: 'POST', body });
 
-// Here an action is called as its function is: "app/CarModels/fetchSuccess".
+// In car finance the type of an action ends with the name of its function: "app/CarModels/fetchSuccess".
 export const typeOf: TypeOf = (name, step) => `app/${name}/${step}`;
 const common = (name: string) => ({ key: `app/${name}`, typeOf, keepsData: true });
 

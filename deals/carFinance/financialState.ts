@@ -7,12 +7,12 @@ import type { Answers, LoanType } from './loan/records';
 /** What the customer has chosen and answered so far, amounts in rupees. Every screen adds its own part. */
 export type UserFinancialState = {
   carId?: number;
-  /** A car without it is a used one, or none. */
+  /** Missing for a used car, and as long as no car is chosen. */
   carVariantId?: number;
   /** The place of the chosen colour's picture among the car's pictures. */
   imageIndex?: number;
   carPrice?: number;
-  /** Of a used car, and so is its year, as it was typed. */
+  /** The name of a used car. Its year, the next field, is kept as it was typed. */
   carName?: string;
   carYearOfManufacture?: string;
 
@@ -60,7 +60,7 @@ const noCar = {
   customerDeposit: undefined,
   monthlyInstalment: undefined,
 } satisfies UserFinancialState;
-/** Nothing of the car before stays with the new one. */
+/** Begins with another car. Nothing that was said of the car before stays. */
 const beginCar = (car: UserFinancialState) => setState({ ...noCar, ...car });
 /** The way to a budget begins without a car. */
 const beginBudget = () => setState(noCar);
@@ -77,7 +77,7 @@ export const userFinancialState = createDomain<Slice>({
         for (const key of removedKeys) delete next[key];
         return { state: next };
       })
-      // By then the customer may have begun another one.
+      // The journey ends with its application, unless the customer has begun another one meanwhile.
       .addCase(submitSuccess, ({ state }, { payload }) => (equal(state, payload) ? { state: {} } : undefined)),
 });
 

@@ -8,7 +8,10 @@ export const goTo = createGoTo<keyof Routes, ParamsOfTable<Routes>>();
 
 const aboutOneCar: string[] = ['FinancingEligibility', 'PaymentPlan', 'LeadGeneration'] satisfies (keyof Routes)[];
 
-/** Begins the questions about the car in front. Those about another one may lie below: they go, the car stays. */
+/**
+ * Begins the questions about the car in front. Screens with questions about another car may lie below: they are closed,
+ * and the car's page stays.
+ */
 export function startFinancing(navigation: Navigation): void {
   navigation.dispatch((state) => {
     const routes = state.routes.filter(({ name }) => !aboutOneCar.includes(name));

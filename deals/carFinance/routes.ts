@@ -17,7 +17,7 @@ import { RecommendationFilterScreen } from './RecommendationFilterScreen/Recomme
 import { RecommendationHomeScreen } from './RecommendationHomeScreen/RecommendationHomeScreen';
 import { RecommendationListingScreen } from './RecommendationListingScreen/RecommendationListingScreen';
 import { UsedCarDetailsScreen } from './UsedCarDetailsScreen/UsedCarDetailsScreen';
-/** Links are matched in this order, the first match wins. One without a path can't be reached by a link. */
+/** Links are matched in this order, the first match wins. A screen without a path can't be reached by a link. */
 export const carFinanceRoutes = {
   Home: { path: '/', title: 'Car Finance', screen: CarFinanceHomeScreen },
   Eligibility: { path: '/eligibility', title: 'Eligibility', screen: EligibilityScreen },

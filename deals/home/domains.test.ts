@@ -176,7 +176,7 @@ test('the wallet is loaded once for all cards, and changes when the service has 
   toggle(302);
   await waitFor(() => expect(away.result.current).toMatchObject({ submitting: false, error: expect.anything() }));
   expect(away.result.current.data).toEqual([302]);
-  unanswered = ['delete']; // and the service doesn't list it any more
+  unanswered = ['delete']; // the answer is lost, but the service no longer lists the card
   toggle(302);
   await waitFor(() => expect(away.result.current).toMatchObject({ submitting: false, error: false, data: [] }));
 });

@@ -51,7 +51,7 @@ test('of quick choices the last is asked for, and what is known shows at once', 
   const query = (...activeAmenities: number[]) => ({ activeAmenities, sortType: 'alphabetical', position: {} });
   const { result, rerender, unmount } = use(useLocatorBranches, query(98));
   expect(result.current).toMatchObject({ fetching: true, data: [] });
-  expect(asked).toHaveBeenCalledTimes(1); // the list that the customer came for
+  expect(asked).toHaveBeenCalledTimes(1); // the first list is asked for at once
   rerender(query(98, 39));
   act(() => jest.advanceTimersByTime(500));
   rerender(query(98, 42));

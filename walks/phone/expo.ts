@@ -78,6 +78,6 @@ const modules = {
 };
 for (const [name, module] of Object.entries(modules)) installed[name] = Object.assign(new NativeModule(), module);
 
-// These have a stand-in for small tests; here their own code runs.
+// Jest's preset replaces these modules by stand-ins for small tests. Here their own code runs.
 jest.unmock('expo-modules-core');
 jest.unmock('expo/src/winter/FormData');

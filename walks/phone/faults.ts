@@ -2,7 +2,7 @@ import { format } from 'node:util';
 
 const faults: string[] = [];
 
-/** Something that no customer may meet, whatever the walk looks at. */
+/** Notes something that no customer may meet. The walk then fails, whatever it looks at. */
 export const noteFault = (...what: unknown[]): void => void faults.push(format(...what));
 
 export const hasFaults = (): boolean => faults.length > 0;

@@ -5,7 +5,7 @@ export const fileSystem = jest.requireActual('../../node_modules/expo-file-syste
 
 let kept = 0;
 
-/** Puts a copy where a picker or the camera does, and gives its address. */
+/** Writes a file where a picker or the camera would put it, and gives its address. */
 function keep(folder: string, extension: string, content: Uint8Array | string): string {
   kept += 1;
   const file = new fileSystem.FileSystemFile(`${fileSystem.cacheDirectory}${folder}/${kept}.${extension}`);

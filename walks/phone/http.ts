@@ -3,7 +3,7 @@ import { type IncomingHttpHeaders, request } from 'node:http';
 export type Answer = { status: number; statusText: string; headers: IncomingHttpHeaders; body: Buffer };
 type Options = { method?: string; headers?: Record<string, string>; body?: Uint8Array | string };
 
-/** A request beside the app's own code, which follows no redirect. */
+/** Sends a request without the help of the app's own code. Redirects aren't followed. */
 export function http(url: string, { method, headers, body }: Options = {}) {
   const sent = request(url, { method, headers, agent: false });
   const answer = new Promise<Answer>((resolve, reject) => {

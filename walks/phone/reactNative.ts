@@ -81,13 +81,13 @@ const modules = {
   RNGoogleSignin: { getConstants: () => ({}), signOut: async () => {} },
 };
 
-/** Asked for as the app loads, though no walk uses them. */
+/** Modules that the app asks for as it loads, though no walk uses them. */
 const unused = ['RNCMaterialDatePicker', 'RNCMaterialTimePicker', 'RNCTimePicker', 'RNMapsAirModule'];
 
 const { default: NativeModules } = require('react-native/Libraries/BatchedBridge/NativeModules');
 const all = { ...modules, ...Object.fromEntries(unused.map((name) => [name, {}])) };
 for (const [name, value] of Object.entries(all)) Object.defineProperty(NativeModules, name, { value });
 
-// These have a stand-in for small tests; here their own code runs.
+// Jest's preset replaces these modules by stand-ins for small tests. Here their own code runs.
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');

@@ -8,7 +8,7 @@ type Props = Record<string, unknown> & { children?: ReactNode; style?: StyleProp
 const screen = { x: 0, y: 0, width: 390, height: 844 };
 const CLOSING_MS = 300;
 
-/** What a view tells by itself once it is there. */
+/** The events that a view sends by itself once it is there. */
 const greetings: Record<string, [event: string, content: object]> = {
   RNCSafeAreaProvider: ['onInsetsChange', { frame: screen, insets: { top: 44, bottom: 34, left: 0, right: 0 } }],
   RCTModalHostView: ['onShow', {}],
@@ -61,7 +61,7 @@ function nativeView(name: string): ComponentClass<Props> {
   };
 }
 
-/** iOS shows one sheet at a time. What comes too early is refused, and never shown later. */
+/** iOS shows one sheet at a time. A sheet that opens too early is refused, and never shown later. */
 function iosSheet(name: string): ComponentClass<Props> {
   /** The sheet on the screen, until it has faded out. */
   let presented: object | undefined;
@@ -77,7 +77,7 @@ function iosSheet(name: string): ComponentClass<Props> {
     }
     componentWillUnmount() {
       super.componentWillUnmount?.();
-      this.close(); // what is taken away tells nothing
+      this.close(); // a sheet that is taken away doesn't report its end
     }
     close(tell = () => {}) {
       setTimeout(() => {
@@ -107,6 +107,6 @@ jest.doMock('react-native/Libraries/Utilities/codegenNativeCommands', () => ({
   default: ({ supportedCommands }: { supportedCommands: string[] }) =>
     Object.fromEntries(supportedCommands.map((name) => [name, () => {}])),
 }));
-// These have a stand-in for small tests; here their own code runs.
+// Jest's preset replaces these modules by stand-ins for small tests. Here their own code runs.
 jest.unmock('react-native/Libraries/Components/View/View');
 jest.unmock('react-native/Libraries/Modal/Modal');

@@ -42,7 +42,7 @@ export const seeNot = (words: Words): Promise<void> =>
     await until(() => !texts(words).length);
   });
 
-/** By the key of an Android phone. An iPhone has none, so there it is the page's own button. */
+/** Goes back by the key of an Android phone. An iPhone has no such key, so there the page's own button is pressed. */
 export const goBack = (): Promise<void> =>
   isIos
     ? press('Back')

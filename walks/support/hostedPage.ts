@@ -29,7 +29,9 @@ function formIn(html: string): Form {
   };
 }
 
-/** Goes to an address, by a posted form if there is one, and on wherever that leads by itself. Gives the page at the end. */
+/**
+ * Opens an address, with a posted form if there is one, and follows where that leads by itself. Gives the last page.
+ */
 async function visit(url: string, fields?: Form['fields']): Promise<{ url: string; html: string } | undefined> {
   // Android doesn't ask the app about posted forms.
   if ((isIos || !fields) && !mayOpen(url)) return;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ReactTestInstance as Element } from 'react-test-renderer';
 
-/** Draws an app, and presses and types in it. Each start of the app has its own. */
+/** Draws an app, and presses and types in it. Each start of the app loads this library anew. */
 type Library = typeof import('@testing-library/react-native/pure');
 export type Words = string | RegExp;
 
@@ -41,7 +41,7 @@ export function inFront(is: (element: Element) => boolean): Element[] {
   );
 }
 
-/** Without icons, which are letters of a font. */
+/** The text of an element, without its icons, which are letters of a font. */
 export function textOf(element: Element | string): string {
   if (typeof element === 'string') return element;
   return element.props['aria-hidden'] ? '' : element.children.map(textOf).join('');
@@ -51,7 +51,7 @@ const labelOf = ({ props }: Element): string | undefined => props.accessibilityL
 
 const isField = (one: Element) => isA('TextInput', one);
 
-/** A text may have parts that are texts as well. */
+/** Whether an element is a whole text. Parts of a text may be texts as well, and don't count. */
 function isText(one: Element): boolean {
   let around = one.parent;
   while (around && typeof around.type !== 'string') around = around.parent;

@@ -14,10 +14,10 @@ async function ask(path: string, method = 'GET') {
 /** Gives the stand-in server its first data back. */
 export const resetServer = () => ask('reset', 'POST');
 
-/** What has arrived there. */
+/** The state of the stand-in server, with the requests that have arrived. */
 export const serverState = (): Promise<State> => ask('state');
 
-/** The requests to addresses that end so, or to a service of that name. */
+/** The requests to addresses that end with this text, or to the service of this name. */
 export async function requestsTo(end: string): Promise<SeenRequest[]> {
   const { requests } = await serverState();
   return requests.filter(({ path, name }) => path.endsWith(end) || name === end);

@@ -4,7 +4,10 @@ import { readScreen } from './screen';
 const LONGEST_MS = 20_000;
 const LOOK_MS = 30;
 
-/** Plays one step of a walk. Where it fails, or something else has since the last one, it tells of the step and the screen. */
+/**
+ * Plays one step of a walk. If it fails, or anything else has gone wrong since the last step, the error names the step
+ * and what the screen shows.
+ */
 export async function step<T>(name: string, play: () => T | Promise<T>): Promise<T> {
   const { stack = '' } = new Error();
   const reasons: string[] = [];
@@ -19,7 +22,9 @@ export async function step<T>(name: string, play: () => T | Promise<T>): Promise
   throw error;
 }
 
-/** Waits for something to be there. What counts is the time in which the app could work, not how long its code loads. */
+/**
+ * Waits for something to be there. What counts is the time in which the app could work, not how long its code loads.
+ */
 export async function until<T>(find: () => T | undefined | false): Promise<T> {
   for (let waited = 0; waited < LONGEST_MS && !hasFaults(); waited += LOOK_MS) {
     const found = find();

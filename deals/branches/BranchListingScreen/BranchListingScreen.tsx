@@ -41,7 +41,7 @@ type Props = ScreenProps<BranchListingParams>;
 
 const Listing = templateLoader<Props>('branchListing', { dovrin: DovrinListing }, DefaultListing);
 
-/** The branches of a place, by name or the nearest first. What was searched for belongs to that place. */
+/** The branches of a place, by name or the nearest first. For another place the listing begins anew. */
 export const BranchListingScreen = (props: Props) => <Listing key={props.route.params?.entityId} {...props} />;
 
 function DefaultListing(props: Props) {

@@ -19,7 +19,10 @@ export type BranchListingParams = Partial<BranchQuery> & {
 
 const usual: BranchQuery = { sortType: SORT_ALPHABETICAL, sortOrder: 'asc', activeAmenityIds: [], openNow: false };
 
-/** A link may have written anything, and a sheet hands back more than there is to choose here. */
+/**
+ * Keeps the filters that this listing has, with valid values: a link may hold anything, and the sheet gives back more
+ * filters.
+ */
 export function readQuery(filters: Fields): BranchQuery {
   const { sortType, sortOrder, openNow, activeAmenityIds } = { ...usual, ...readFilters(filters) };
   return {
@@ -34,7 +37,7 @@ export function readQuery(filters: Fields): BranchQuery {
 export function useBranchListing({ navigation, route }: ScreenProps<BranchListingParams>) {
   const { entityId, entityName = '' } = route.params ?? {};
   const [query, setQuery] = useState(() => readQuery(route.params ?? {}));
-  // Whoever comes here again may look for something else.
+  // Opened again, the listing takes the filters of its new parameters.
   useWhenChanged(route.params, () => setQuery(readQuery(route.params ?? {})));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [called, setCalled] = useState<BranchRecord>();
@@ -78,7 +81,7 @@ export function useBranchListing({ navigation, route }: ScreenProps<BranchListin
       goTo(navigation, 'branchDetail', { ...branchOf(branch.id, branch.name), initialData: branch, source: 'LISTING' }),
     openFound: (branchId: number, branchName: string) =>
       goTo(navigation, 'branchDetail', { ...branchOf(branchId, branchName), source: 'SEARCH' }),
-    /** The branch whose numbers are on offer; it stays while the sheet goes. */
+    /** The branch whose phone numbers are on offer. It is kept while the sheet closes, which still shows them. */
     called,
     isCalling,
     call: (branch: BranchRecord) => {

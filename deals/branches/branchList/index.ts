@@ -30,10 +30,13 @@ const branches = createCityPages<Params, BranchRecord>({
   },
 });
 
-/** With the device's position where the order goes by distance. */
+/** `currentLocation` holds the device's position where the branches are ordered by distance. */
 type Options = Params & { currentLocation?: CurrentLocation };
 
-/** A screen that is opened again shows what it had; a changed query always asks: who is open changes by the hour. */
+/**
+ * The branches that a query finds. A screen that is opened again shows those that it had, but a changed query always
+ * asks anew: which branches are open changes by the hour.
+ */
 export function useBranches(params: Options | null) {
   const list = branches.usePages(params);
   const key = params && JSON.stringify(params.query);

@@ -27,7 +27,7 @@ export function BudgetCalculatorFlow({ navigation }: ScreenProps) {
   const hasCar = useLatest(carPrice !== undefined);
   useEffect(() => {
     beginBudget();
-    // Who has chosen a car since and comes back begins anew: the figures here would be those of that car.
+    // A customer who has chosen a car since and comes back begins anew: the figures here would be those of that car.
     return navigation.addListener('focus', () => {
       if (!hasCar.current) return;
       beginBudget();

@@ -39,13 +39,13 @@ export function CarDetailScreen({ navigation, route }: ScreenProps<CarId>) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { car, data, fetching, error, reload } = useCar(id);
   const media = useCarRichContent(id);
-  useCarSpecs(id); // they come with the car, not after it
+  useCarSpecs(id); // loads the specifications together with the car, not after it
   const pictures = media.data?.HEAD;
   const swatches = swatchesOf(pictures);
   const imageIndex = placeOf(chosenIndex, pictures);
   const first = swatches[0]?.imageIndex;
 
-  // Other pictures begin with their first colour.
+  // Whenever other pictures of the car come, the first of their colours is chosen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when they come
   useEffect(() => {
     if (first !== undefined) setChosenIndex(first);

@@ -37,7 +37,7 @@ export function CarRecognitionScreen({ navigation }: ScreenProps) {
   );
 }
 
-/** Tells what has become of a photo; nothing of one that was given up. */
+/** Tells when no car was recognised in a photo. A photo that was given up brings no message. */
 function useOutcomeToast({ fetching, error, data }: ReturnType<typeof useCarRecognition>) {
   const { show } = useToastContext();
   const { white, textBlack, errorBackground } = usePalette();

@@ -31,7 +31,7 @@ export function CarSearchScreen({ navigation, route }: ScreenProps<CarSearchPara
   const [typed, setTyped] = useState('');
   const name = typed.trim();
   const settled = useSettled(name, PAUSE_MS) ?? '';
-  const query = name && settled; // new filters must not wait with the name from before
+  const query = name && settled; // a cleared name counts at once, so that new filters don't search with it
   useWhenChanged(route.params, () => setTyped(''));
   const { reload, ...list } = useCarSearch({
     type: 'new',

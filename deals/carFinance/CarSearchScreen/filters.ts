@@ -5,7 +5,7 @@ type Range = { min: number; max: number };
 /** What a customer has narrowed the search by. */
 export type CarSearchParams = { price: Range; engineSize: Range; transmission: string };
 
-/** What isn't given, or 0, narrows nothing. */
+/** The filters of a search. One that is missing, or 0, leaves every car in. */
 export function getFilters(params: Partial<CarSearchParams> = {}): CarSearchFilters {
   const [price, engineSize] = [record(params.price), record(params.engineSize)];
   const filters: CarSearchFilters = {

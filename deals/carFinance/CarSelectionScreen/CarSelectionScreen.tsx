@@ -14,7 +14,7 @@ import { CarManufacturerSelect, CarModelSelect, CarVariantSelect } from './selec
 
 const messages = messagesOf('carFinance.screens.CarSelectionScreen', { header: 'Select Your Dream Car' });
 
-/** From the brand to the model to the variant. */
+/** Chooses a car: first the brand, then the model, then the variant. */
 export function CarSelectionScreen({ navigation }: ScreenProps) {
   const [{ brandId, modelId, variantId, price }, choose] = useReducer(select, {});
   const isFocused = useIsFocused(); // Lists that had failed are asked for again on a return.

@@ -5,7 +5,7 @@ type Choice =
   | { type: 'SELECT_MODEL'; id: number }
   | { type: 'SELECT_VARIANT'; id: number; price?: number };
 
-/** Whoever chooses anew on one level chooses anew below it. */
+/** Another choice on one level takes back the choices on the levels below it. */
 export function select(selection: Selection, choice: Choice): Selection {
   const { brandId, modelId, variantId } = selection;
   switch (choice.type) {

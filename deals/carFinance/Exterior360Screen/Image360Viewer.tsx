@@ -18,7 +18,7 @@ const messages = messagesOf('theme.Image360Viewer', {
 });
 
 const TURN_MS = 100;
-/** The progress is told once the pictures pause this long. */
+/** The progress is shown once no further picture has arrived for this long. */
 const QUIET_MS = 1000;
 
 /** An object seen from all sides, one picture for each. */
@@ -67,7 +67,7 @@ export function Image360Viewer({ imageURLs }: { imageURLs: string[] }) {
   );
 }
 
-/** The frame in view, which changes once in a while however often it is asked to. */
+/** The picture in view. However fast the customer turns the car, it changes only once in `TURN_MS`. */
 function useTurning(count: number) {
   const [index, setIndex] = useState(0);
   const state = useRef<{ timer?: ReturnType<typeof setTimeout>; next?: number }>({});

@@ -2,8 +2,8 @@
 export const frameBeside = (index: number, step: number, count: number): number => (index + step + count) % count;
 
 /**
- * Which way a drag turns the car: to the right at once a frame back, to the left a frame on for whoever has come as far
- * as one frame is wide.
+ * Which way a drag turns the car. A drag to the right goes back a picture at once. A drag to the left goes on a picture
+ * once the finger has moved as far as one picture's share of the screen's width.
  */
 export function stepOf(dx: number, screenWidth: number, count: number): -1 | 0 | 1 {
   const widths = Math.floor(-dx / (screenWidth / count));

@@ -29,7 +29,10 @@ const messages = messagesOf('carFinance.screens.FinancingEligibilityScreen.Insur
   note: 'Starting from PKR {value, number} annually',
 });
 
-/** A text of the configuration may tell the monthly amount or the rate instead. */
+/**
+ * The note below a plan. A text of the configuration may tell the monthly amount or the rate instead of the yearly
+ * amount.
+ */
 const noteOf = (yearly: number, rate: number) => ({
   ...messages.note,
   values: { value: roundUp(yearly), monthlyValue: roundUp(yearly / 12), rate },

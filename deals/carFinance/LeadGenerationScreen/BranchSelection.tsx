@@ -25,7 +25,7 @@ const messages = messagesOf('carFinance.screens.LeadGenerationScreen.dovrin.Bran
   heading: 'Looks like we are almost done.\nJust select your nearest branch.',
   nextLabel: 'Next',
 });
-// Both have one id: a text of the bank's own takes the place of either.
+// Both texts have the same id, so a text of the bank's own replaces both.
 const searches = {
   city: { id: 'carFinance.components.CitySelect.placeholder', defaultMessage: 'Search your city' },
   branch: { id: 'carFinance.components.CitySelect.placeholder', defaultMessage: 'Search branch' },
@@ -79,7 +79,7 @@ type SelectProps = {
   onChange: (name?: string) => void;
 };
 
-/** The first five that fit; more would push what follows out of sight. */
+/** The first five names that fit the typed text. More would push the rest of the page out of sight. */
 const fitting = (items: readonly Named[], typed: string) =>
   matching<Named>(({ name }) => [name])(items, typed).slice(0, 5);
 
@@ -114,7 +114,7 @@ function NameSelect({ search, source, value, onChange }: SelectProps) {
 }
 
 const useStyles = themed((colors) => ({
-  select: { marginHorizontal: -Metrics.space2x }, // what stands in it keeps clear of the edge itself
+  select: { marginHorizontal: -Metrics.space2x }, // the list inside keeps clear of the edge itself
   row: {
     justifyContent: 'center',
     minHeight: 52,

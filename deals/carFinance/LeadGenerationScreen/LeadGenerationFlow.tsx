@@ -7,7 +7,7 @@ import { UserDetails } from './UserDetails';
 
 const steps = { UserDetails, BranchSelection, Review: ApplicationReview, Success: ApplicationSuccess };
 
-/** Applies for the loan of the chosen plan. Whom the host knows isn't asked who they are. */
+/** Applies for the loan of the chosen plan. Only a customer whom the host doesn't know is asked who they are. */
 export function LeadGenerationFlow() {
   const user = useInitialPropsUser();
   return <Steps steps={steps as never} first={user?.id ? 'BranchSelection' : 'UserDetails'} />;

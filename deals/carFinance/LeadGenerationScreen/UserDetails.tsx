@@ -31,7 +31,7 @@ const isName = (text: string) => nameRegex.test(text) && text.length >= 3 && tex
 const isIdentityNumber = (text: string) => /^\d{13}$/.test(text) && Number(text) > 0;
 const isMobileNumber = (text: string) => /^03\d{9}$/.test(text) && Number(text.slice(2)) > 0;
 
-// Other forms know only the shorter endings.
+// Takes addresses with a long ending too, which other forms refuse.
 const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i.test(text.trim());
 
 /** Asks a customer whom the host doesn't know who they are. */
@@ -100,12 +100,12 @@ export function UserDetails({ navigation }: ScreenProps) {
 type FieldOptions = Omit<FieldProps, 'error' | 'value'> & {
   control: Control<Details>;
   name: keyof Details;
-  /** Every change checks the whole form. */
+  /** Called after every change, to check the whole form. */
   onChanged: () => void;
   validate: (text: string) => boolean;
   required?: Message;
   invalid: Message;
-  /** How digits are written; the form keeps them alone. */
+  /** How the digits are grouped in the field. The form keeps the digits alone. */
   pattern?: string;
 };
 

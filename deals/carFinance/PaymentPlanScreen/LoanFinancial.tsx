@@ -26,7 +26,8 @@ const percent = (value: number) => ({ ...messages.customerDepositExtremes, value
 export function LoanFinancial({ navigation }: ScreenProps) {
   const terms = useLoanTerms();
   const { journey } = terms;
-  // The deposit decides; until one is chosen it is the least. An instalment asks for the deposit that leads to it.
+  // The plan follows from the deposit, which is the least possible until one is chosen. Whoever changes the instalment
+  // chooses the deposit that leads to it.
   const [chosen, setChosen] = useState<number>();
   const customerDeposit = chosen ?? terms.planFor()?.minimumCustomerDeposit;
   const plan = terms.planFor({ customerDeposit });

@@ -19,7 +19,7 @@ const messages = messagesOf('carFinance.screens.PaymentPlanScreen', {
 type Props = Omit<StepProps, 'children'> & {
   navigation: Navigation;
   terms: LoanTerms;
-  /** Missing when the terms allow none. */
+  /** Missing when the terms allow no plan. */
   children?: ReactNode;
 };
 
@@ -27,7 +27,7 @@ type Props = Omit<StepProps, 'children'> & {
 export function PlanStep({ terms, children, next, ...props }: Props) {
   const { journey, fetching, error, reload } = terms;
   const { carId, carVariantId, imageIndex } = journey;
-  const isKnown = Boolean(terms.eligibility); // it comes from the questions, never by itself
+  const isKnown = Boolean(terms.eligibility); // only the questions bring the eligibility
   return (
     <Step
       {...props}

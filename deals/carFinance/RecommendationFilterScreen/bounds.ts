@@ -4,7 +4,7 @@ import { createCarRecord, post } from '../domain';
 type Bounds = { min: number; max: number };
 export type CarFilterBounds = { price: Bounds; engineSize: Bounds; transmissionTypes: string[] };
 
-/** What the service leaves out. */
+/** The bounds that count where the service names none. */
 const usual = { price: { min: 500_000, max: 50_000_000 }, engineSize: { min: 600, max: 5000 } };
 
 function within({ min, max }: Bounds, answer: unknown): Bounds {

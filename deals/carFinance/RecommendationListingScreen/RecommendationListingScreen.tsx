@@ -39,7 +39,10 @@ const messages = messagesOf('carFinance.screens.RecommendationFilterSearchListin
 
 type Params = { customerDeposit: number | string; loanPeriod: number; monthlyInstallment: number };
 
-/** The budget as the service wants it; null without one. It stays what it was when the customer looks at a car. */
+/**
+ * The budget as the service wants it; null without one. It is kept while the customer looks at a car, whose choice
+ * would change the answers in it.
+ */
 function useBudget(params: Partial<Params> = {}) {
   const { customerDeposit, loanPeriod, monthlyInstallment } = params;
   const { fieldsWith, error, reload } = useFinancing();
@@ -135,7 +138,7 @@ export function RecommendationListingScreen({ navigation, route }: ScreenProps<P
   );
 }
 
-/** Says once for each answer that there is nothing in it. */
+/** Tells the customer that an answer holds no cars, once for each answer. */
 function useNoCarsAlert(answer: unknown, onEnd: () => void) {
   const told = useRef<unknown>(undefined);
   const texts = {

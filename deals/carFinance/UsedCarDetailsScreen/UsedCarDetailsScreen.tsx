@@ -31,7 +31,10 @@ const messages = messagesOf('carFinance.screens.UsedCarDetailsScreen', {
 
 type Params = { carName: string; selectedUsedCar: UsedCarRecord };
 
-/** Describes a car that is in no catalogue. Another one, such as the next that a photo has shown, begins anew. */
+/**
+ * Describes a car that is in no catalogue. For another car, such as the next one that a photo has shown, the form
+ * begins anew.
+ */
 export const UsedCarDetailsScreen = (props: ScreenProps<Params>) => (
   <UsedCarDetails key={text(props.route.params?.carName)} {...props} />
 );

@@ -48,7 +48,7 @@ export function UsedCarSelect({ selectedItem, onSelect, error }: Props) {
 
   const type = (text: string) => {
     setTyped(text);
-    if (chosenName && chosenName !== text.trim()) onSelect(noCar); // at once: "Next" may follow
+    if (chosenName && chosenName !== text.trim()) onSelect(noCar); // without the pause, for "Next" may follow
   };
   const only = !fetching && data.length === 1 && query && query === wanted ? data[0] : undefined;
   const awaited = isFocused && only?.id !== selectedItem.id ? only : undefined;

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { UserFinancialState } from '../financialState';
 
-/** An application has arrived, made from this journey. What belongs to it alone ends there. */
+/** An application has arrived. The journey that it was made from, which is the payload, ends with it. */
 export const submitSuccess = createAction<UserFinancialState>('app/ApplicationSubmit/submitSuccess');
-/** It was refused or got no answer, and may have arrived all the same. */
+/** An application was refused or got no answer, and may have arrived all the same. */
 export const submitFailure = createAction('app/ApplicationSubmit/submitFailure');

@@ -29,7 +29,10 @@ function readApplication(value: unknown): ApplicationRecord | undefined {
   };
 }
 
-/** The customer's applications; one that was sent makes the list old, whatever came of it. */
+/**
+ * The customer's applications. They are loaded anew after each one that was sent, since even one without an answer may
+ * have arrived.
+ */
 export const applicationTracking = createCarRecord<ApplicationRecord[] | null, { userIdentifier: string | number }>({
   name: 'ApplicationTracking',
   empty: null,

@@ -18,24 +18,24 @@ import {
 
 export * from './records';
 
-/** A used car has none of both; one without a variant is shown in its model's usual one. */
+/** The ids of a car. A used car has neither; without a variant, the model's usual one is shown. */
 export type CarId = { carId?: number; carVariantId?: number };
 
 const isInCatalogue = ({ carId }: CarId) => carId !== undefined && carId !== -1;
 const carKey = ({ carId, carVariantId }: CarId) => `${carId}|${carVariantId ?? ''}`;
 
-/** The records of a list; one that comes twice would confuse what is chosen by its id. */
+/** The records of a list, each id once: a record that comes twice would confuse what is chosen by its id. */
 const distinct = <T extends { id: number }>(answer: unknown, read: Reader<T>): T[] =>
   eachOnce(rowsOf(answer, read), ({ id }) => id);
 
-/** What there is of a model stays in view until another variant of it has loaded. */
+/** Keeps what is known of a model in view until another variant of it has loaded. */
 function useHeld<T>(data: T | undefined, isLoading: boolean, carId?: number): T | undefined {
   const held = useRef<{ carId?: number; data: T }>(undefined);
   if (data) held.current = { carId, data };
   return data ?? (isLoading && held.current?.carId === carId ? held.current?.data : undefined);
 }
 
-/** Several parts of one screen ask for the same car at once. */
+/** Several parts of one screen ask for the same car at once. This pause joins them to one request. */
 const PAUSE_MS = 100;
 
 // --- Brands, their models, and the models' variants --------------------------------------------------------------------
@@ -95,7 +95,7 @@ export const useCarSpecs = (car: CarId) => specs.useEntry(isInCatalogue(car) ? c
 // --- Search ------------------------------------------------------------------------------------------------------------
 
 export type CarSearchFilters = {
-  /** Of variants. */
+  /** The ids of variants. */
   ids?: number[];
   carIds?: number[];
   gtePrice?: number;

@@ -15,12 +15,12 @@ export type CarVariantRecord = {
   completeName?: string;
   manufacturerName?: string;
   manufacturerLogoUrl?: string;
-  /** These four as they are to be shown. */
+  /** This field and the next three hold texts as they are to be shown. */
   fuelType?: string;
   transmissionType?: string;
   engineDisplacement?: string;
   seatingCapacity?: string;
-  /** Stands for its model. */
+  /** Whether this variant stands for its model. */
   isDefault: boolean;
   carImageUrl?: string;
   /** In years. */
@@ -31,7 +31,7 @@ export type CarVariantRecord = {
 export type CarColor = { name: string; value: string };
 export type CarPicture = { pathUrl: string; color?: CarColor };
 const kinds = ['HEAD', 'PANORAMA', '360', 'GALLERY'] as const;
-/** A kind that is missing isn't offered for the car. */
+/** The pictures of a car by their kind. A kind that is missing isn't offered. */
 export type CarRichContentSet = Partial<Record<(typeof kinds)[number], CarPicture[]>>;
 
 export type CarSpecGroup = { name: string; items: { id?: number; name: string; value?: string }[] };

@@ -11,7 +11,7 @@ type Value = number | string | boolean;
 type Props<O> = {
   label?: LabelText;
   options: readonly O[];
-  /** Of the option that stands out. */
+  /** The value of the option that stands out. */
   value?: Value;
   onSelect: (option: O) => void;
   /** Follows each label, such as a unit. */

@@ -80,7 +80,7 @@ export function CarHeader({
   );
 }
 
-/** Comes in softly once it is there. */
+/** A picture of the car, which fades in once it has loaded. */
 function CarHeadImage({ picture }: { picture?: CarPicture }) {
   const [loaded, setLoaded] = useState<string>();
   if (!picture) return null;

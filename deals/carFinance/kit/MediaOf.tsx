@@ -27,7 +27,7 @@ export function MediaOf({ params, kind, children }: Props) {
   const pictures = entry.data?.[kind];
   if (pictures?.length)
     return (
-      // Another car is looked at from its beginning.
+      // The key lets the pictures of another car begin with the first one.
       <Fragment key={`${car.carId}|${car.carVariantId}`}>{children(pictures.map(({ pathUrl }) => pathUrl))}</Fragment>
     );
   if (entry.fetching) return <FullScreenLoader />;
@@ -38,5 +38,5 @@ export function MediaOf({ params, kind, children }: Props) {
   );
 }
 
-// Pictures may stand on black, texts don't.
+// The screen may be black for its pictures. A message needs a ground on which it can be read.
 const useStyles = themed((colors) => ({ page: { flex: 1, backgroundColor: colors.screenBackground } }));

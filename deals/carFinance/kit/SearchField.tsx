@@ -41,6 +41,6 @@ export function SearchField({ isLoading, onChangeText, style, ...props }: Props)
 const useStyles = themed(() => ({
   input: { paddingRight: 56 },
   end: { position: 'absolute', top: 0, right: 4, height: Metrics.inputHeight + 10, justifyContent: 'center' },
-  // Elsewhere the label stands above the field.
+  // In other templates than "dovrin" the label stands above the field.
   underLabel: { top: 25, height: Metrics.inputHeight },
 }));

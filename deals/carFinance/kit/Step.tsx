@@ -16,9 +16,9 @@ export type StepProps = {
   title: LabelText;
   heading?: LabelText;
   description?: LabelText;
-  /** The way on; missing as long as there is none. */
+  /** The button that leads on. It is missing as long as the customer can't go on. */
   next?: { label: LabelText; icon?: IconName; onPress: () => void } | false;
-  /** Nothing can be touched meanwhile. */
+  /** The step is waiting for something, and nothing can be touched meanwhile. */
   isBusy?: boolean;
   /** The ways out of car finance at the top. */
   hasExits?: boolean;

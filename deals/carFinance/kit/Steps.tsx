@@ -11,7 +11,7 @@ const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 
 type Props = {
   steps: Record<string, ComponentType<ScreenProps<never>>>;
-  /** Where it begins; by default with the first. */
+  /** The step to begin with; by default the first. */
   first?: string;
 };
 

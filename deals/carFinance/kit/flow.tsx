@@ -3,7 +3,7 @@ import type { RouteParams } from '../../../platform/routeTable';
 
 const FlowContext = createContext<RouteParams>({});
 
-/** Keeps what a flow was entered with for all its steps, whatever they are opened with themselves. */
+/** Gives all steps of a flow the parameters that the flow was opened with, beside their own. */
 export function FlowProvider({ route, children }: { route: { params?: RouteParams }; children: ReactNode }) {
   const [params] = useState(route.params ?? {});
   return <FlowContext value={params}>{children}</FlowContext>;

@@ -6,7 +6,7 @@ import { templateLoader } from '../../kit/templateLoader';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { ExitButtons } from './ExitButtons';
 
-/** A way that only the partner bank's look has; any other one shows a plain page with these texts. */
+/** A flow that only the partner bank's template has. Any other template shows a plain page with these texts. */
 export function flowScreen(Flow: ComponentType<ScreenProps>, header: Message, body?: string) {
   const Placeholder = ({ navigation }: ScreenProps) => (
     <Screen testID="placeholder" navigation={navigation} title={header} headerThreshold={50} overlay={<ExitButtons />}>

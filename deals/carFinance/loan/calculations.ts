@@ -28,7 +28,10 @@ type Params = {
 type Figures = {
   /** What the customer can pay a month. */
   dbr: number;
-  /** What the deposit and the instalments given, or all that the customer can pay, buy. */
+  /**
+   * The price of the car that the customer's deposit and instalments can pay. Without given instalments, all that the
+   * customer can pay a month counts.
+   */
   carPriceByFormula: number;
   customerDeposit: number;
   monthlyInstalment: number;
@@ -182,8 +185,8 @@ export function getCalculatedValues(params: Params): LoanCalculations | undefine
 }
 
 /**
- * The same for a car that costs less than the largest loan: nobody borrows more than its price without the least down
- * payment. A car that leaves less than the smallest loan finds none.
+ * The figures of a loan, also for a car that costs less than the largest loan: nobody borrows more than its price
+ * without the least down payment. A car that leaves less than the smallest loan finds none.
  */
 export function getLoanWithinPrice(params: Params): LoanCalculations | undefined {
   const loan = getCalculatedValues(params);

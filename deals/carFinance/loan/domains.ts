@@ -38,7 +38,7 @@ export const calculatorConfigs = createCarEntries<FinanceFields, ConfigurationAn
   load: async (request) => readConfigurationAnswer(await post('/sdk-api/v1/calculator/configuration', request)),
 });
 
-/** Whether an applicant gets a loan. Only a check asks; everybody else reads what it brought. */
+/** Whether an applicant gets a loan. Only `useEligibilityCheck` sends a request; everybody else reads the answer. */
 export const financialEligibility = createCarEntries<FinanceFields, EligibilityResult | undefined>({
   name: 'FinancialEligibility',
   empty: undefined,
@@ -48,8 +48,8 @@ export const financialEligibility = createCarEntries<FinanceFields, EligibilityR
 });
 
 /**
- * Asks whether the applicant of a request gets a loan, and hears the answer to the newest one alone. Whoever changes what
- * was asked with gives it up: neither its answer nor another try counts any more.
+ * Asks whether an applicant gets a loan, and reports the answer to the newest request alone. After `giveUp`, for when
+ * the applicant's details change, neither the answer nor another try counts any more.
  */
 export function useEligibilityCheck(onResult: (result: EligibilityResult) => void) {
   const dispatch = useDispatch();
@@ -63,7 +63,7 @@ export function useEligibilityCheck(onResult: (result: EligibilityResult) => voi
   });
   const check = (fields: FinanceFields | null) => {
     if (!fields) return;
-    setAsked({ ...fields }); // the same ones once more are another check
+    setAsked({ ...fields }); // a new object, so that the same fields once more are another check
     dispatch(financialEligibility.fetch({ ...fields, key: financialEligibility.keyOf(fields) }));
   };
   const giveUp = () => setAsked(null);

@@ -136,7 +136,7 @@ export type EligibilityResult = {
 
 export function readEligibility(value: unknown): EligibilityResult {
   const { isEligible, missingCriteria, ...row } = record(value);
-  // Neither a yes nor a no nor a question: nobody is refused a loan for that.
+  // An answer with neither a yes nor a no nor a question is a failure: nobody is refused a loan for it.
   if (typeof isEligible !== 'boolean' && !missingCriteria) throw new RequestFailure('unreadable');
   return {
     isEligible: typeof isEligible === 'boolean' ? isEligible : undefined,

@@ -5,7 +5,7 @@ import type { Answers, CalculatorRecord } from './records';
 
 const flag = (is: unknown): 1 | 0 => (is ? 1 : 0);
 
-/** What the service is told of an applicant, whatever it is asked. */
+/** What every request tells the service of an applicant. */
 const financeFields = (journey: UserFinancialState, calculatorId: number) => ({
   calculatorId,
   carPrice: journey.carPrice,
@@ -18,10 +18,13 @@ const financeFields = (journey: UserFinancialState, calculatorId: number) => ({
   existingAutoLoanAmount: journey.existingAutoLoanAmount || 0,
 });
 
-/** With the answers to the server's own questions under their keys. */
+/** The fields of a request, with the answers to the server's own questions under their keys. */
 export type FinanceFields = ReturnType<typeof financeFields> & Record<string, unknown>;
 
-/** The chosen one, else the usual one, else one of the journey's kind, for the questions go on with any. */
+/**
+ * The chosen way of financing, else the usual one, else one of the journey's kind, else any, since the questions can't
+ * go on without one.
+ */
 export const productFor = ({ calculatorId, loanType }: UserFinancialState, products: CalculatorRecord[]) =>
   products.find(({ id }) => id === calculatorId) ??
   products.find(({ isDefault }) => isDefault === 1) ??
@@ -29,8 +32,8 @@ export const productFor = ({ calculatorId, loanType }: UserFinancialState, produ
   products[0];
 
 /**
- * The way of financing that the customer has chosen, else the usual one, and the requests in its name. Whoever asks or
- * looks up an answer does it with these: other fields would find nothing.
+ * The way of financing that the customer has chosen, else the usual one, and the fields of the requests about it.
+ * Answers are stored by these fields, so who looks one up with other fields finds nothing.
  */
 export function useFinancing() {
   const journey = useUserFinancialState();
@@ -38,14 +41,17 @@ export function useFinancing() {
   const { data, fetching, error, reload } = calculators.useRecord();
   const product = productFor(journey, data);
 
-  /** Nothing before it is known what to calculate with. `changes` are answers that the journey doesn't hold yet. */
+  /**
+   * The fields that tell the service of the applicant; null until the ways of financing have loaded. `changes` are
+   * answers that the journey doesn't hold yet.
+   */
   const fieldsWith = (
     changes: Partial<UserFinancialState> = {},
     answers: Answers = journey.calculatorConfigs ?? {},
   ): FinanceFields | null =>
     product ? { ...financeFields({ ...journey, ...changes }, product.id), ...answers } : null;
 
-  /** The same for the terms of the loan, which depend on who the applicant is at the host. */
+  /** The fields that ask for the terms of the loan, which also depend on who the applicant is at the host. */
   const termsFieldsWith = (answers?: Answers) => {
     // Without an income there is no applicant: a page was opened by its link, or the application has been sent.
     const fields = journey.monthlyIncome ? fieldsWith({}, answers) : null;

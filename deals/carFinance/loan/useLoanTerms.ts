@@ -21,13 +21,16 @@ export function useLoanTerms() {
       userFinancialState: journey,
     };
 
-  /** Without a `tenure`, in years, for that of the customer's plan. */
+  /** The figures of a loan. Without a `tenure`, in years, that of the customer's plan counts. */
   const calculate = ({ tenure = journey.tenure, ...inputs }: LoanInputs & { tenure?: number } = {}) => {
     const calculated = given && tenure ? getLoanWithinPrice({ ...given, inputs, TENURE: tenure }) : undefined;
     return calculated && product && { ...calculated, calculatorId: product.id, calculatorName: product.name };
   };
 
-  /** The same, but only a loan that can be applied for: a deposit that has become too small is raised to the least. */
+  /**
+   * The figures of a loan that can be applied for, else nothing. A deposit that has become too small is raised to the
+   * least.
+   */
   const planFor = (inputs: Parameters<typeof calculate>[0] = {}): LoanCalculations | undefined => {
     const { customerDeposit } = inputs;
     const least = customerDeposit && calculate(inputs)?.minimumCustomerDeposit;

@@ -17,7 +17,7 @@ const localConfiguration = createCarRecord<LocalConfigs | null>({
   load: async () => record(await LocalStorage.getItem(KEY)),
 });
 
-/** No data until it is read. */
+/** What this device has seen already. `data` is null until it has been read. */
 export function useLocalConfiguration() {
   const { data, fetching } = localConfiguration.useRecord();
   const dispatch = useDispatch();

@@ -29,7 +29,7 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
   const { check, giveUp, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible }) => {
     if (!navigation.isFocused()) return;
     if (!isEligible) {
-      takeBack(); // it stands open again behind the message
+      takeBack(); // the last question stands open again behind the message
       return refuse();
     }
     journey.setState({ calculatorConfigs: answers });
@@ -40,7 +40,7 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
     if (isComplete && navigation.isFocused()) check(fieldsWith({}, answers));
   }, [isComplete]);
 
-  // Another question takes the place of the one that was pressed.
+  // The next question takes the place of the one that was pressed. A second press must not answer it too.
   const holdPresses = useHoldPresses();
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it changes
   useEffect(holdPresses, [question?.key]);
@@ -56,7 +56,7 @@ export function CalculatorInputs({ navigation, outcome }: ScreenProps & { outcom
       navigation.addListener('blur', () => {
         hasLeft = true;
       }),
-      // Who comes back finds the last question again; without any there is nothing to see here.
+      // Who comes back finds the last question again. If none was asked, this screen has nothing to show.
       navigation.addListener('focus', () => {
         if (!hasLeft) return;
         if (latest.current.given.length) latest.current.takeBack();

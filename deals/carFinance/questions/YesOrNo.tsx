@@ -17,9 +17,9 @@ type Props = {
   description?: Message;
   /** What a "yes" has to tell, and where the journey keeps it. */
   amounts: { name: AmountField; label: Message; placeholder: Message }[];
-  /** Gets what was written into the journey, which the next display shows. */
+  /** Called with the amounts just written into the journey, which itself shows them only with the next drawing. */
   onAnswer: (answered: Partial<UserFinancialState>) => void;
-  /** What was answered before doesn't hold any more. */
+  /** Called when the answer changes, since what followed from the earlier one doesn't hold any more. */
   onChange?: () => void;
   isBusy?: boolean;
   children?: ReactNode;

@@ -34,7 +34,8 @@ function CreditCards({ navigation, outcome }: ScreenProps & { outcome: Outcome }
   const { check, giveUp, isChecking, hasFailed, retry } = useEligibilityCheck(({ isEligible, hasQuestions }) => {
     if (!navigation.isFocused()) return;
     if (isEligible) {
-      // Answers to questions that nobody has any more would lead to other terms than those of this check.
+      // This check needed no answers to the server's own questions. Earlier ones would lead to other terms than those
+      // of this check.
       journey.setState({ calculatorConfigs: undefined });
       outcome.goOn(navigation);
     } else if (hasQuestions && (isEligible === undefined || asksBeforeRefusal)) {

@@ -55,7 +55,7 @@ const creditCardTexts = {
     'We cannot offer you a loan because of your current financial commitments. Do you want to recalculate your budget?',
 };
 export const creditCards = messagesOf(`${scope}.CreditCards`, creditCardTexts);
-/** The way to a budget has texts of its own under the same names. */
+/** The budget calculator has texts of its own under the same names. */
 export const budgetCreditCards = messagesOf('carFinance.screens.BudgetCalculatorScreen.CreditCards', creditCardTexts);
 
 export const failures = messagesOf(scope, {

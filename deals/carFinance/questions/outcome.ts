@@ -16,7 +16,7 @@ export type Outcome = {
   loansDescription?: Message;
 };
 
-/** Tells who can't get a loan, and lets them calculate anew. */
+/** Tells a customer that they can't get a loan, and lets them calculate anew. */
 export function useRefusal(navigation: Navigation, { creditCards: messages, giveUp }: Outcome) {
   const heading = useFormattedMessage(messages.ineligibleAlertHeading);
   const message = useFormattedMessage(messages.ineligibleAlertMessage);

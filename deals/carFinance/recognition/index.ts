@@ -53,7 +53,7 @@ const reset = createAction(`app/${name}/reset`);
 const domain = createDomain<CarRecognitionState>({
   key: `app/${name}`,
   initialState: { fetching: false },
-  // An answer about a photo that was given up belongs to no other one.
+  // The answer about a photo that was given up must not show for the next one.
   endsOn: reset.type,
   effects: [latest(fetch, outcome(recognise, fetchSuccess, fetchFailure)), every(feedback, sendFeedback)],
   reducer: (builder) =>

@@ -50,7 +50,8 @@ export function AssociatedDealDetailScreen({ navigation, route }: ScreenProps<As
   const entity = useEntity({ entityId, entityName, launcher });
   const query = { entityId, entityName, branchId, associationTypeId, dataType };
   const own = useAssociatedDeals({ ...query, detailId: dealId });
-  // Lists of news lead to deals of all cards, and one for other cards than the customer's is no expired one.
+  // Lists of new deals also lead to deals of cards that the customer doesn't have. Looked for among the customer's own
+  // alone, such a deal would seem to have expired.
   const isOfOthers = !own.fetching && !own.error && !own.detailItem && dataType !== 'unauthenticated';
   const others = useAssociatedDeals({
     ...query,

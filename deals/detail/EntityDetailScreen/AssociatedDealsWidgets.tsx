@@ -15,7 +15,7 @@ const messages = messagesOf('app.screens.EntityDetailScreen.AssociatedDealsWidge
 type Props = Pick<WidgetProps, 'navigation'> &
   Pick<AssociatedDealsOptions, 'entityId' | 'entityName' | 'branchId' | 'myAssociatedOnly'>;
 
-/** The card deals of a place. A host that shows those of all cards has the customer's own apart. */
+/** The card deals of a place. Where the host wants the deals of all cards, the customer's own have a section apart. */
 export function AssociatedDealsWidgets(props: Props) {
   const [isSplit] = useState(() => Boolean(getInitialProps('showAllAssociatedDeals')));
   return isSplit ? <AssociatedDealsWidgetsUnauthenticated {...props} /> : <AssociatedDealsWidgetsDefault {...props} />;
@@ -29,7 +29,7 @@ function AssociatedDealsWidgetsDefault({ navigation, ...place }: Props) {
   );
 }
 
-/** Nothing shows to a customer without an offer of their own. */
+/** The customer's own card deals, then those of other cards. A customer without an own deal sees neither section. */
 function AssociatedDealsWidgetsUnauthenticated({ navigation, ...place }: Props) {
   const own = useAssociatedDeals(place);
   const all = useAssociatedDeals({ ...place, dataType: 'unauthenticated' });

@@ -22,7 +22,9 @@ type Props = {
   onPress: (index: number) => void;
 };
 
-/** The pictures of a place on a ground in the colour of its logo. They draw back slowly as they come in. */
+/**
+ * The pictures of a place on a ground in the colour of its logo. They come in enlarged and slowly shrink to their size.
+ */
 export function CoverSlider({ data, logo, onPress }: Props) {
   const styles = useStyles();
   const { transparent } = usePalette();
@@ -35,7 +37,7 @@ export function CoverSlider({ data, logo, onPress }: Props) {
     if (logo)
       getImageColor(logo)
         .then(({ backgroundColor }) => isOver || setGround(backgroundColor))
-        .catch(() => {}); // it stays white
+        .catch(() => {}); // the ground stays white
     return () => {
       isOver = true;
     };

@@ -67,7 +67,7 @@ export function EntityDetailHeader({ data, onCallPress, onDirectionPress, onRide
   );
 }
 
-/** The same while it is on its way. */
+/** Stands in the header's place while the place is loading. */
 export function HeaderSkeleton() {
   const styles = useStyles();
   return (

@@ -33,7 +33,7 @@ export type EntityDetailParams = {
   source?: string;
   /** The customer looks for what is open now. */
   openNow?: boolean;
-  /** Keeps the card deals that they may use a number of times. */
+  /** Shows only the card deals that the customer may use a number of times. */
   myAssociatedOnly?: boolean;
 };
 
@@ -43,7 +43,7 @@ export function EntityDetailScreen({ navigation, route }: ScreenProps<EntityDeta
   const { place, error, retry } = usePlace({ entityId, entityName, launcher });
   const screen = useRef<ScreenHandle>(null);
   const [visited, setVisited] = useState<number | string>();
-  // What the customer came for holds for the places that they go on to from here.
+  // What the customer looked for with the first place also holds for the places that they open from here.
   const [{ openNow = false, myAssociatedOnly }] = useState(route.params ?? {});
 
   useEffect(() => {
@@ -87,7 +87,7 @@ type PlaceProps = Pick<ScreenProps, 'navigation'> & {
   place: EntityRecord;
   openNow: boolean;
   myAssociatedOnly?: boolean;
-  /** The place is the last one of the customer's journey. */
+  /** The place has been added to the customer's journey, as its last one. */
   isVisited: boolean;
 };
 

@@ -12,7 +12,7 @@ const messages = messagesOf('app.components.OpenNowPitch', {
 
 type Props = { entity: Pick<EntityRecord, 'name' | 'totalOpenBranches'>; onPress: () => void };
 
-/** For who looks for something open now. */
+/** Tells how many branches of a place are open now, and leads to them. */
 export function OpenNowPitch({ entity, onPress }: Props) {
   const styles = useStyles();
   const values = { count: entity.totalOpenBranches, entityName: entity.name };

@@ -22,7 +22,7 @@ const socialLinks: Link[] = [
   { buttonKey: 'itunes', entityKey: 'ios', os: 'ios' },
 ];
 
-/** Where else the place can be met; its app only in the device's own store. */
+/** Links to the place's website, social media and app. The app is offered only from the device's own store. */
 export function SocialLinksWidget({ entity }: { entity: EntityRecord }) {
   const styles = useStyles();
   if (isDisabledFeature(WidgetIds.SOCIAL_MEDIA_LINK)) return null;

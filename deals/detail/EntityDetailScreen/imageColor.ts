@@ -4,7 +4,7 @@ type ImageColor = { backgroundColor: string };
 
 const known = new Map<string, ImageColor>();
 
-/** A ground that goes with a logo. What fails is asked for again with the next display. */
+/** The colour of a ground that goes with a logo. If it can't be found, the next display of the logo tries again. */
 export async function getImageColor(address?: string): Promise<ImageColor> {
   if (!address) return { backgroundColor: '#000000' };
   const color = known.get(address) ?? { backgroundColor: await findImageColor(address) };

@@ -29,7 +29,7 @@ type HeaderProps = {
   onBackPress?: () => void;
   navigation?: Navigation;
   actions?: ReactNode;
-  /** How far the content scrolls before the header shows; without it the header always does. */
+  /** How far the content scrolls before the header shows. Without a threshold the header always shows. */
   headerThreshold?: number;
   ref?: Ref<HeaderHandle>;
 };
@@ -83,7 +83,7 @@ function AnimatedHeader({
 type Props = Omit<ScrollViewProps, 'children' | 'ref'> &
   Omit<HeaderProps, 'title' | 'onBackPress' | 'ref'> & {
     testID: string;
-    /** Without it there is no header. */
+    /** Without a title there is no header. */
     title?: LabelText;
     children?: ReactNode;
     /** Stands over the content. */

@@ -29,7 +29,7 @@ export type GalleryParams = {
   data: SlideItem[];
   initialIndex: number;
   title: LabelText;
-  /** Goes with whoever follows a slide. */
+  /** Tells the screen that a slide opens where the customer came from. */
   launcher: string;
   /** Which pictures of the place. */
   type: (typeof fields)[number];
@@ -146,7 +146,7 @@ function LateSlider(props: Parameters<typeof ImageSlider>[0]) {
     const timer = setTimeout(() => setIsTime(true), 500);
     return () => clearTimeout(timer);
   }, []);
-  // The screen may be opened again from a slide's page, for other pictures.
+  // The screen may be opened again from a slide's page. With other pictures the slider then begins anew.
   const subject = [props.initialIndex, ...props.data.map(({ image }) => image)].join(' ');
   return isTime && <ImageSlider key={subject} {...props} />;
 }

@@ -66,7 +66,7 @@ export function ReviewItem({ data, navigation, onPress, showFullText = false }: 
     <View style={styles.card}>
       {onPress ? <Touchable onPress={onPress}>{content}</Touchable> : content}
       {images.length > 0 && (
-        // Beside the card's own button, not in it, where screen readers would miss them.
+        // The photos stand beside the card's own button: inside it screen readers would miss them.
         <View style={styles.photos}>
           {images.slice(0, THUMBNAILS).map(({ key, image }, index) => (
             <Thumbnail key={key} {...{ image, index }} count={images.length} onPress={() => showPhotos(index)} />

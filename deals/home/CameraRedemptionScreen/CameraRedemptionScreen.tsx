@@ -88,7 +88,7 @@ function Voucher({ campaign, redeem, onRedeemed }: VoucherProps) {
       const taken = await camera.current?.capture();
       setPhoto(taken?.uri);
       const code = (await taken?.readCode())?.trim();
-      if (isGone.current) return; // who leaves meanwhile claims nothing
+      if (isGone.current) return; // no voucher is claimed for a customer who has left
       if (!code) return fail('UNMATCHED');
       isSent.current = true;
       redeem(code);
@@ -98,7 +98,7 @@ function Voucher({ campaign, redeem, onRedeemed }: VoucherProps) {
     }
   };
 
-  // The outcome comes as a change of the campaign; what an earlier attempt left there is none.
+  // The outcome comes as a change of the campaign. One that an earlier attempt has left there doesn't count.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new outcome counts
   useEffect(() => {
     if (!isSent.current) return;

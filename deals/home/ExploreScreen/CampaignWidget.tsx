@@ -47,7 +47,7 @@ function Campaigns({ navigation, userId }: WidgetProps & { userId: string }) {
   });
 }
 
-/** What the customer has of a campaign. */
+/** The code of the customer's voucher, if they hold one, and the dates of the campaign. */
 function Voucher({ campaign, ...props }: LabelProps & { campaign: CampaignRecord }) {
   const { voucherCode, startDate, endDate } = campaign;
   const date = useFormattedDate(endDate);

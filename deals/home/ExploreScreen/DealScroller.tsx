@@ -13,7 +13,7 @@ import { themed, usePalette } from '../../kit/theme';
 export type DealCard = {
   key: string;
   backgroundImage?: string;
-  /** The logo over it. */
+  /** The logo over the background. */
   primaryImage?: string;
   title?: string;
   subtitle?: string;

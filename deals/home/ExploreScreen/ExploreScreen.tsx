@@ -73,7 +73,7 @@ export function ExploreScreen({ navigation }: ScreenProps) {
             categoryId: id,
             categoryName: name,
             source: 'CATEGORY_LIST',
-            initialPage: index + 1, // "All" comes first there
+            initialPage: index + 1, // "All" comes first in the listing
           })
         }
       />

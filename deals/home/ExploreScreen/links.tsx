@@ -41,7 +41,7 @@ export function RedemptionListLink({ onPress }: Props) {
   );
 }
 
-/** Leads to the customer's settings, once there is a place that keeps them. */
+/** Leads to the customer's settings. It shows once the customer is signed in to the service that keeps them. */
 export function PreferencesLink({ onPress }: Props) {
   const styles = useStyles();
   const { textBlack } = usePalette();

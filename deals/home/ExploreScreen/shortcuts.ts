@@ -43,7 +43,10 @@ const builtIn: ShortcutDefinition[] = [
   { id: 'trending', icon: 'trending-up', route: listing({ initialPage: 0, sortType: 'trending' }) },
 ];
 
-/** The tiles that the configuration wants, in the order of the table above; it may lay fields over each. */
+/**
+ * The tiles that the configuration wants, in the order of the table above. The configuration may also change their
+ * fields.
+ */
 export function getShortcuts(): ShortcutDefinition[] {
   const links = getConfigs<unknown>('shortcutLinks');
   const changes = getConfigs<unknown>('shortcutConfigs');

@@ -18,7 +18,7 @@ export type CampaignRecord = {
   /** The voucher that the customer holds. */
   voucherCode?: string;
   redemptionId?: string;
-  /** The outcome of the last attempt to redeem it; none while one runs. */
+  /** The outcome of the last attempt to redeem the voucher. It is missing while an attempt runs. */
   success?: boolean;
   status?: string;
   error?: unknown;
@@ -57,7 +57,10 @@ const CampaignsApi = {
     const answer = record(await post('2u5JA3CYyroFG4d3MpjvFHFY9CKcbq7', { ...params, limit: 100, offset: 0 }));
     return { campaigns: rowsOf(answer.campaigns, readCampaign), total: number(answer.total) };
   },
-  /** The answer to an attempt that counted may have been lost. The list then tells that the voucher is the customer's. */
+  /**
+   * Claims a voucher. If the answer is lost, or says that there is a voucher already, the list of campaigns tells
+   * whether it is the customer's.
+   */
   async redeem(params: Redeem): Promise<Outcome> {
     try {
       const outcome = await claim(params);
@@ -70,7 +73,7 @@ const CampaignsApi = {
   },
 };
 
-/** A refusal is an answer as well; it gives no voucher. */
+/** Asks for a voucher. A refusal is no failure but an outcome without a voucher. */
 async function claim({ metaData = '{}', ...params }: Redeem): Promise<Outcome> {
   const answer = record(await post('q3lYoIXQ5q3e9KAGrpmeWSCEzMbEmz7', { ...params, metaData }));
   const status = text(answer.status);

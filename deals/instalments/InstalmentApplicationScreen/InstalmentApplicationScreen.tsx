@@ -58,7 +58,7 @@ type Props = Pick<ScreenProps, 'navigation'> & {
 
 function Application({ product, navigation, chosen }: Props) {
   const [{ tenure, cardId }, setChoice] = useState(chosen);
-  // Nobody applies with a card or a plan unseen; either may be gone since it was chosen.
+  // The card or plan may be gone since it was chosen. Nobody should apply with one that the form doesn't show.
   const isCardShown = useInstalmentCards().data.some(({ id }) => id === cardId);
   const plans = plansFor(useProductPlans(product).data, cardId)?.plans;
   const isPlanShown = plans?.some(({ months }) => months === tenure);

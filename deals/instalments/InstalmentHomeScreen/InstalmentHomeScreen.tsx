@@ -30,7 +30,7 @@ export function InstalmentHomeScreen({ navigation }: ScreenProps) {
     <Screen
       testID="installmentHomeScreen"
       navigation={navigation}
-      // From the start: on a page that doesn't scroll nothing else would bring the search.
+      // The header, which holds the search, shows from the start: a page too short to scroll would never bring it in.
       headerThreshold={0}
       title={messages.header}
       headerRight={<SearchButton onPress={() => goTo(navigation, 'productSearch')} />}
@@ -54,7 +54,7 @@ export function InstalmentHomeScreen({ navigation }: ScreenProps) {
               goTo(navigation, 'productListing', {
                 categoryId: category.id,
                 categoryName: category.name,
-                initialPage: index + 1, // "All" comes first there
+                initialPage: index + 1, // "All" comes first in the listing
               })
             }
           />

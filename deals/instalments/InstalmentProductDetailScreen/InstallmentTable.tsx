@@ -67,7 +67,9 @@ export function InstallmentTable({ product, onSelect }: Props) {
 
 type HeadingProps = { isAny: boolean; card?: InstalmentCardRecord; isFirst: boolean };
 
-/** Whose plans these are. Those of a card whose name isn't known are only set apart from the ones before. */
+/**
+ * Names the card that the plans below belong to. If its name isn't known, a line sets them apart from the plans before.
+ */
 function CardHeading({ isAny, card, isFirst }: HeadingProps) {
   const styles = useStyles();
   if (!card && !isAny) return isFirst ? null : <View style={styles.line} />;

@@ -41,7 +41,7 @@ export function InstalmentProductListingScreen({ navigation, route }: ScreenProp
       texts={messages}
       onSearchPress={() => goTo(navigation, 'productSearch', { query: filters.query ?? '' })}
       renderPage={(_, isActive) =>
-        // The others have nothing to show before they are looked at.
+        // Only the category in view loads its products. The pages beside it show placeholders.
         isActive ? (
           <Page
             listing={listing}
@@ -90,6 +90,6 @@ function Page({ listing, onPress }: { listing: ProductListing; onPress: (product
     : { message: messages.noData, actionLabel: messages.resetFilters, actionPress: clearFilters };
   const shown = instalmentQuery(categoryId, filters);
   const list = useInstalmentProducts(shown);
-  // Other products begin at the top.
+  // The key lets the list begin at the top when it shows other products.
   return <ProductList texts={messages} key={generateKey(shown)} list={list} isGrid onPress={onPress} empty={empty} />;
 }

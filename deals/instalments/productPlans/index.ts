@@ -12,7 +12,7 @@ const productPlans = createEntries<{ productId: number }, InstalmentPlanSetRecor
     eachOnce(rowsOf(await askInstalments('product/plan/_all', params), readPlanSet), ({ cardId }) => cardId),
 });
 
-/** The plans of a product. Some bring theirs along. */
+/** The plans of a product. Some products bring their plans along, and nothing is asked for. */
 export function useProductPlans({ id, productCards }: Pick<InstalmentProductRecord, 'id' | 'productCards'>) {
   const asked = productPlans.useEntry(productCards ? null : { productId: id });
   return productCards ? { ...asked, data: productCards } : asked;

@@ -4,7 +4,7 @@ import { readFound } from '../../common/products/record';
 import { askInstalments, readProducts } from '../../common/products/services';
 import type { FoundItem } from '../../kit/SearchResults';
 
-/** A text is searched for once nobody has typed for so long. */
+/** How long a text must stay unchanged before it is searched for. */
 const PAUSE_MS = 2000;
 
 type Params = { query: string; limit: number };
@@ -18,7 +18,7 @@ const productSearch = createRecord<FoundItem[], Params>({
     readProducts(await askInstalments('product/_search', { query, limit, offset: 0 }), readFound),
 });
 
-/** What the text finds. Until then the rows of the search before stand. */
+/** The products that a text finds. Until the answer is there, those of the search before stay. */
 export function useInstalmentSearch({ query, limit }: Params) {
   const settled = useSettled(query, PAUSE_MS) ?? '';
   const { fetching, error, ...search } = productSearch.useRecord(settled ? { query: settled, limit } : null);

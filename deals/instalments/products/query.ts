@@ -1,7 +1,7 @@
 import { ALL_CATEGORIES } from '../../common/categories';
 import { type Filters, SORT_TRENDING } from '../../common/filters/query';
 
-/** What this catalogue can be narrowed by; each value stands for no narrowing. */
+/** The filters of this catalogue, each with the value that leaves every product in. */
 export const instalmentFilterDefaults = {
   sortType: SORT_TRENDING,
   sortOrder: 'asc',
@@ -27,7 +27,7 @@ export function instalmentQuery(categoryId: number | string, filters: Filters) {
 
 export type InstalmentQuery = ReturnType<typeof instalmentQuery>;
 
-/** What the query holds, in its order. */
+/** A key made of the query's values, so that each query has a list of its own. */
 export const generateKey = ({ selectedCity: _, ...query }: InstalmentQuery): string =>
   Object.values(query)
     .filter(Boolean)

@@ -42,7 +42,7 @@ function CategoryPage({ listing, category, isInFront }: PageProps) {
     query: applied,
     limit: PAGE_LIMIT,
   };
-  // Another order or filter begins at the top.
+  // The key lets the list begin at the top when its order or filters change.
   return <Entities key={entityListing.keyOf(list)} list={list} {...{ listing, category, isInFront }} />;
 }
 
@@ -54,7 +54,8 @@ function Entities({
 }: PageProps & { list: Parameters<typeof useEntityListing>[0] }) {
   const result = useEntityListing(list);
   const { fetching, data, error, retry } = result;
-  // A page made ready beforehand may have failed unseen.
+  // The page beside the one in view loads beforehand. If that has failed unseen, it is tried again once the page comes
+  // into view.
   const hasFailedUnseen = useRef(false);
   if (!isInFront) hasFailedUnseen.current = Boolean(error);
   useEffect(() => {

@@ -114,7 +114,7 @@ const useStyles = themed(() => ({
   tabs: { alignItems: 'center', paddingLeft: Metrics.space1x, paddingRight: Metrics.space2x },
   tab: {
     minWidth: 64,
-    maxWidth: Metrics.screenWidth - 120, // between the way back and the search
+    maxWidth: Metrics.screenWidth - 120, // leaves room for the back and search buttons
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',

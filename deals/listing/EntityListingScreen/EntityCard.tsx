@@ -31,7 +31,7 @@ type Props = {
   entity: EntityRecord;
   onPress: OnCardPress;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the default card alone. */
+  /** The height of the picture. Only the default card heeds it. */
   coverHeight?: number;
 };
 
@@ -56,7 +56,10 @@ const Logo = ({ entity, style }: { entity: EntityRecord; style?: StyleProp<ViewS
   );
 };
 
-/** The two ways on. Buttons stand beside the card's own, not in it, where screen readers would miss them. */
+/**
+ * Where the card and its ride button lead. The ride button stands beside the card's own, since screen readers would
+ * miss a button inside another one.
+ */
 function useWays({ entity, onPress }: Props) {
   const params = { entityId: entity.entityId, entityName: entity.name };
   return {
@@ -96,7 +99,7 @@ function FullCard({ containerStyle, coverHeight = 150, isRaised = false, ...prop
         </View>
       </Touchable>
       <UberIcon {...ride} style={styles.ride} />
-      {/* At the right the button of the views would float over it. */}
+      {/* The discount stands at the left: at the right the button that switches views would cover it. */}
       <View pointerEvents="none" style={styles.discount}>
         <DiscountValue entity={entity} />
       </View>
@@ -110,7 +113,7 @@ function FullCard({ containerStyle, coverHeight = 150, isRaised = false, ...prop
 const DefaultCard = (props: Props) => <FullCard {...props} />;
 const DovrinCard = ({ coverHeight: _, ...props }: Props) => <FullCard {...props} isRaised coverHeight={140} />;
 
-/** All of it lies on the cover. */
+/** A card whose name, logo and discount all lie on the cover. */
 export function CompactEntityCard({ containerStyle, ...props }: Props) {
   const styles = useStyles();
   const { entity } = props;
@@ -176,7 +179,7 @@ const useStyles = themed((colors) => ({
   raisedLogo: { borderRadius: Metrics.radius3x },
   discount: { position: 'absolute', top: Metrics.space1x, left: Metrics.space1x },
   ride: { position: 'absolute', top: Metrics.space1x, right: Metrics.space1x },
-  // The tags lie on this room, beside the button that it belongs to.
+  // Room for the name and, below it, for the tags. The tags lie over this room, outside the card's button.
   below: {
     height: 79,
     paddingVertical: Metrics.space2x,

@@ -62,7 +62,7 @@ export const Placeholders = memo(function Placeholders() {
 });
 
 const useStyles = themed((colors) => ({
-  // Clear of what floats over the end of the list.
+  // Room for the buttons that float over the end of the list, which would cover the last card.
   end: { height: 120 + Metrics.bottomSpacing, paddingTop: Metrics.space4x },
   placeholder: {
     margin: Metrics.space2x,

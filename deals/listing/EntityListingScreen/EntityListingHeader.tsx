@@ -53,7 +53,7 @@ function HeaderDovrin({ listing }: Props) {
 
 export const EntityListingHeader = templateLoader<Props>('screen', { dovrin: HeaderDovrin }, HeaderDefault);
 
-/** A mere bar, below a header that has the rest. */
+/** The categories in a bar of their own, below the header that names the city. */
 export const CompactHeader = ({ listing }: Props) => (
   <View style={useStyles().compact}>
     <Tabs listing={listing} ground={['headerBackgroundDark', 'headerBackgroundDark']} />

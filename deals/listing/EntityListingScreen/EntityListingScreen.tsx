@@ -44,7 +44,7 @@ function DefaultEntityListing(props: Props) {
   );
 }
 
-/** Under a header that names the city. */
+/** The listing under a header that names the city. */
 function CompactEntityListing(props: Props) {
   const styles = useStyles();
   const listing = useListing(props);

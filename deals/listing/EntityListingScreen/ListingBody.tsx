@@ -23,7 +23,7 @@ type Props = {
   hasFloatingBar?: boolean;
 };
 
-/** The places themselves, or what has to come before them. */
+/** The places, and the button that switches between the list and its other views. */
 export function ListingBody({ listing, toggle, hasFloatingBar = true }: Props) {
   const { viewType, showView, filtersCount } = listing;
   const [views] = useState(() => ['list', ...Object.keys(listingViews)] as ViewType[]);

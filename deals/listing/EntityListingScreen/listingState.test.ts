@@ -8,7 +8,7 @@ const page = (state: ReturnType<typeof openListing>) => categoryIndex(state.cate
 test.each<[Fields | undefined, number]>([
   [undefined, 0],
   [{ categoryId: 5, initialPage: 2 }, 2],
-  [{ categoryId: '5' }, 2], // a link
+  [{ categoryId: '5' }, 2], // a link brings the id as a text
   [{ categoryId: 5, initialPage: 1 }, 2], // the home's row had another order
   [{ categoryId: 7, initialPage: '9' }, 0],
 ])('%j opens page %j', (params, expected) => {

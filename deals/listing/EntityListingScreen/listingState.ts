@@ -44,7 +44,7 @@ export function applyFilter(state: ListingState, changes: Filters): ListingState
 /** Filters that were set together come off together. */
 const related: Record<string, string[]> = {
   query: ['query', 'sortType'],
-  address: ['address', 'sortType'], // by distance from there
+  address: ['address', 'sortType'], // an area brings the order by distance, which goes with it
   ai: ['ai', 'associationTypeId', 'card'],
   df: ['df', 'dv'],
 };
@@ -68,7 +68,8 @@ export function visitListing(state: ListingState, params: Fields): ListingState 
   } = rest;
   const filters = Object.fromEntries(Object.entries(others).filter(([key]) => SENT.has(key)));
   const wanted = readFilters(filters);
-  // Every search for a text brings the usual order, and stays in the area; any other order is one for the whole city.
+  // A search for a text always brings the usual order, and stays in the chosen area. Any other order is meant for the
+  // whole city.
   const isForCity = wanted.sortType && !(wanted.sortType === SORT_TRENDING && wanted.query);
   const category = text(categoryId);
   return applyFilter(
@@ -82,6 +83,6 @@ export function visitListing(state: ListingState, params: Fields): ListingState 
   );
 }
 
-/** The first opening. */
+/** The state of a listing that has just been opened. */
 export const openListing = (params: Fields = {}): ListingState =>
   visitListing({ viewType: 'list', categoryId: ALL_CATEGORIES, categoryName: 'All', filters: {} }, params);

@@ -30,7 +30,7 @@ import { listingViews } from './views';
 /** What every template of the listing works with. */
 export function useListing({ navigation, route }: ScreenProps<EntityListingParams>) {
   const [state, setState] = useState(() => openListing(route.params));
-  // Each navigation brings a record of its own, even when it says the same as the one before.
+  // Each navigation brings a new object of parameters, so it counts even when they say the same as the ones before.
   useWhenChanged(route.params, () => setState(visitListing(state, (route.params ?? {}) as Fields)));
 
   const currentLocation = useCurrentLocation();
@@ -56,7 +56,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
 
   const apply = (changes: Filters) => setState((before) => applyFilter(before, changes));
   const openSheet = (sheet?: ListingSheet) => setState((before) => ({ ...before, sheet }));
-  // A link's category may not be there, nor may that of the city before.
+  // The category of a link, or of the city before, may be missing here. The listing then shows the first one.
   const category = categories.data[activeIndex];
   const categoryId = String(category?.id ?? state.categoryId);
   const categoryName = category?.name ?? state.categoryName;
@@ -91,7 +91,7 @@ export function useListing({ navigation, route }: ScreenProps<EntityListingParam
     openSheet,
     openFilters: () => openSheet('filter'),
     openSort: () => {
-      if (viewType !== 'camera') openSheet('sort'); // which is by distance alone
+      if (viewType !== 'camera') openSheet('sort'); // the camera always orders by distance
     },
     search: () => goTo(navigation, 'search', { query: applied.query ?? '', source: 'ENTITY_LISTING' }),
     /** Leads out of the listing; the next screen is told what was looked at here. */

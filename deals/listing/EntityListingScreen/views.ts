@@ -8,7 +8,7 @@ import type { Listing } from './useListing';
 export type ListingViewProps = {
   listing: Listing;
   result: EntityListingResult;
-  /** How much of the foot lies under something else. */
+  /** How much of the view's foot is covered, such as by the bar of filters. */
   foot: number;
 };
 

@@ -8,7 +8,7 @@ import { CityListItem } from './CityListItem';
 import type { ChooseCity } from './messages';
 
 type Props = {
-  /** Closed without one. */
+  /** Without a country the sheet is closed. */
   country?: string;
   cities: City[];
   onRequestClose: () => void;

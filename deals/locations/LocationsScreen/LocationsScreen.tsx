@@ -26,7 +26,9 @@ import { CountriesList } from './CountriesList';
 import { type ChooseCity, messages, messagesFor } from './messages';
 import { PopularList } from './PopularList';
 
-/** Chooses the city in which everything is shown: by its name, by its picture, by its country or by where the device is. */
+/**
+ * Chooses the city in which everything is shown: by its name, by its picture, by its country or by where the device is.
+ */
 export function LocationsScreen({ navigation }: ScreenProps) {
   const styles = useStyles();
   const { type = 'deals' } = useInitialProps();
@@ -34,7 +36,7 @@ export function LocationsScreen({ navigation }: ScreenProps) {
   const location = useLocation(type);
   const { data: current, error, fetchingCity } = location;
   const [isSearching, setIsSearching] = useState(false);
-  // A refusal of an earlier visit is told below; it asks nobody again.
+  // If the position was refused in an earlier visit, the screen only says so. It doesn't ask the customer again.
   const [isEnablerClosed, setIsEnablerClosed] = useState(Boolean(error));
 
   const goHome = () => {
@@ -44,11 +46,12 @@ export function LocationsScreen({ navigation }: ScreenProps) {
   useEffect(() => {
     if (!pendingChoice.isOn() || !current.cityUrl) return;
     pendingChoice.end();
-    // Opened from another screen it is there to choose again: an attempt to find the city may have failed before.
+    // Opened from another screen, this one stays for a new choice. The pending one may be left from a failed search for
+    // the city.
     if (!navigation.canGoBack()) goHome();
   }, []);
 
-  // Where the device is in the city already chosen nothing is built anew.
+  // If the device is in the city already chosen, the app isn't built anew, and this screen itself has to lead home.
   const wasDetecting = useRef(fetchingCity);
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the detection
   useEffect(() => {

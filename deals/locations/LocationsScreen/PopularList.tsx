@@ -11,7 +11,7 @@ type Props = {
   data: City[];
   fetching: boolean;
   setCity: ChooseCity;
-  /** So many cities stand in a row to scroll, fewer one below the other. */
+  /** From this number on the cities stand in a row to scroll, fewer one below the other. */
   limit: number;
 };
 

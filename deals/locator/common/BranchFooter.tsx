@@ -14,5 +14,5 @@ export const BranchFooter = ({ call, directions }: { call?: Way | false; directi
     </ButtonBar>
   ) : null;
 
-/** What the content above has to leave free. */
+/** The room that the content above has to leave free for this footer. */
 export const FOOTER_HEIGHT = 44 + 2 * Metrics.space2x + Metrics.bottomSpacing;

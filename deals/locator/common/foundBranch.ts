@@ -14,7 +14,7 @@ function readFound(value: unknown): FoundBranch | undefined {
 
 /** The places of the bank whose names hold a text. */
 export async function findBranches(search: { query: string; city?: string; country?: string }) {
-  // One page is all that the search shows: the place that is called just so may be far down.
+  // The search shows a single page, so it has to be long: the place with exactly this name may be far down.
   const body = { lat: 0, long: 0, ...search, entityId: BANK.entityId, limit: 50, offset: 0 };
   const answer = await post('xnvvujnkdeiixrloy6fqpv3k32obkay7bjd', body);
   return rowsOf(record(answer).branches, readFound);

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { LocatorRootHomeScreen } from './LocatorRootHomeScreen/LocatorRootHomeScreen';
 import { type LocatorCity, useChosenCity } from './location';
 
-/** A screen about the chosen city. Before there is one, such as after a link, it asks for it. */
+/** A screen about the chosen city. As long as none is chosen, such as after a link, the customer is asked for one. */
 export function withCity<Params extends object = RouteParams>(
   Screen: ComponentType<ScreenProps<Params> & { city: LocatorCity }>,
 ) {

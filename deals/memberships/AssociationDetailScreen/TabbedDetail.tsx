@@ -19,7 +19,7 @@ import { goTo } from '../../shell/navigation/types';
 import { DealsButton, type DetailProps, FOOT, messages, titleOf, useFeatures } from './detail';
 import { UserWalletButton } from './UserWalletButton';
 
-/** A card with what is told of it in tabs; who reads on gets the picture's place for them. */
+/** A card's picture above tabs that tell about the card. The picture makes room for them when the customer reads on. */
 export function TabbedDetail({ navigation, association, entityId, entityName }: DetailProps) {
   const styles = useStyles();
   const { image, description, additionalInfo, amenityCount } = association;
@@ -88,7 +88,8 @@ function Features({
   const { data, fetching, error, hasMore, fetchMore, retry } = features;
   const unwanted = getConfigs('ASSOCIATION_AMENITIES_BLACKLIST') ?? [];
   const shown = data.filter(({ key }) => !unwanted.includes(key));
-  // A page of hidden names alone leaves nothing to scroll, whose end would ask for the next one.
+  // A page of which every name is hidden leaves nothing to scroll. The next page is asked for here, since the customer
+  // can't reach the end of an empty list.
   const isStuck = !shown.length && hasMore && !fetching && !error;
   useEffect(() => {
     if (isStuck) fetchMore();

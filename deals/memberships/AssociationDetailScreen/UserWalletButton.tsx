@@ -16,10 +16,11 @@ const messages = messagesOf('app.components.UserWalletButton', {
   failed: 'Your wallet could not be changed. Please try again.',
 });
 
-// Its label is the longest of the row, which it never cuts.
+// The label of this button is the longest of the row. The button takes the width that it needs, so that it is never
+// cut.
 const wide = { flexShrink: 0, flexBasis: 'auto', paddingHorizontal: Metrics.space2x } as const;
 
-/** Keeps a card on this device, or takes it out. It shows once the wallet is known. */
+/** Puts a card into the customer's wallet, or takes it out. The button shows once the wallet is known. */
 export function UserWalletButton({ association }: { association: AssociationRecord }) {
   const intl = useIntl();
   const toast = useToastContext();

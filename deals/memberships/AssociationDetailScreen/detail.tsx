@@ -32,7 +32,7 @@ export const titleOf = ({ typeName = '' }: AssociationRecord) => ({ ...messages.
 /** The room that the buttons at the foot of the screen take from what scrolls under them. */
 export const FOOT = 70;
 
-/** What the card brings, the first of it at once. */
+/** The benefits of a card. Those that its record holds show at once. */
 export const useFeatures = (
   { associationId = 0, amenities, amenityCount = 0 }: AssociationRecord,
   entityId: number | string | null,

@@ -1,6 +1,6 @@
 import { createAmenities } from '../../common/amenities/createAmenities';
 
-/** What the cards bring. */
+/** The benefits of the cards. */
 export const useAssociationAmenities = createAmenities({
   name: 'AssociationAmenities',
   url: 'mklasjnkjsandnkajsdujasndlasndlasndjansz',

@@ -76,7 +76,7 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
     refused: messages.submitError,
     onSent: () => {
       toast.show?.({ message: sent, delay: 3000, bottomOffset: 96 }); // above the listing's buttons
-      // The form goes: nobody should come back to one that was sent.
+      // The listing takes the place of the form, so that Back doesn't lead to a form that was sent.
       const all = { categoryId: '_all', categoryName: 'All' };
       const isBeneath = navigation.getState().routes.some(({ name }) => name === 'productListing');
       if (isBeneath) goTo(navigation, 'productListing', all);
@@ -137,6 +137,6 @@ const useStyles = themed((colors) => ({
     backgroundColor: colors.white,
   },
   backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.15 },
-  // The white that surrounds a product doesn't cut the softened copy behind it.
+  // With this blend the white around a product doesn't cover the softened copy behind it.
   picture: { flex: 1, mixBlendMode: 'multiply' },
 }));

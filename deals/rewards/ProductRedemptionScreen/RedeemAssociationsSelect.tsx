@@ -21,7 +21,7 @@ const messages = messagesOf('app.components.RedeemAssociationsSelect', {
 
 type Props = {
   cardId?: RewardCardRecord['id'];
-  /** Told nothing when the choice is given up. */
+  /** Called without an id when the customer gives the choice up. */
   setCardId: (id?: RewardCardRecord['id']) => void;
 };
 

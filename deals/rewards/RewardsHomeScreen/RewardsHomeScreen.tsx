@@ -33,7 +33,7 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
   const banners = useBanners();
   const featured = useFeaturedProducts();
   const cards = useRewardAssociationList();
-  // Its header has no place for the search, which stays below it.
+  // The header of this template has no place for the search, which stays below it.
   const isDovrin = useTemplate('screen') === 'dovrin';
   return (
     <View style={styles.screen}>
@@ -53,7 +53,7 @@ export function RewardsHomeScreen({ navigation }: ScreenProps) {
           onPress={({ id, name }, index) =>
             goTo(navigation, 'productListing', {
               ...{ categoryId: id, categoryName: name, source: 'CATEGORY_LIST' },
-              initialPage: index + 1, // "All" comes first there
+              initialPage: index + 1, // "All" comes first in the listing
             })
           }
         />

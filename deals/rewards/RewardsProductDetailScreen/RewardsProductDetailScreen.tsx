@@ -144,7 +144,7 @@ function Footer({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { p
         flex
         icon="phone"
         label={messages.call}
-        // A configuration's text of digits alone arrives as a number.
+        // A phone number of digits alone arrives from the configuration as a number, not as a text.
         onPress={() => void Communications.call(text(getConfigs('phoneNumber')))}
       />
       {!isDisabledFeature(WidgetIds.REWARDS_APPLY) && (
@@ -161,7 +161,7 @@ function Footer({ productId, navigation }: Pick<ScreenProps, 'navigation'> & { p
 
 const useStyles = themed((colors) => ({
   content: { paddingTop: 0, paddingBottom: 80 + Metrics.bottomSpacing, backgroundColor: colors.white },
-  // The way back would stand over the name.
+  // Without pictures the back button would stand over the product's name.
   underHeader: { paddingTop: Metrics.headerHeight },
   noImages: { paddingTop: Metrics.headerHeight, backgroundColor: colors.primary1Color },
   summary: { gap: Metrics.space2x, padding: Metrics.space2x },

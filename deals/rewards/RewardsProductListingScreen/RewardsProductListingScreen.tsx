@@ -34,7 +34,7 @@ const orders: SortKey[] = [SORT_TRENDING, SORT_MIN_POINTS, SORT_MAX_POINTS, SORT
 
 /** What points buy, category by category. */
 export function RewardsProductListingScreen({ navigation, route }: ScreenProps<ProductListingParams>) {
-  // Who comes back to it finds it as they left it.
+  // The parameters of the first opening stay, so that who comes back finds the listing as they left it.
   const [params] = useState(route.params);
   const categories = useRewardsCategories();
   const cards = useRewardAssociationList();

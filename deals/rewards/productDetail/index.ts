@@ -3,7 +3,7 @@ import { createEntries } from '../../../platform/store';
 import { type RewardProductRecord, readRewardProduct } from '../../common/products/record';
 import { request } from '../../shell/request';
 
-// The main service tells of a single product, and wants to know nothing else.
+// A single product comes from the main service, not from that of the rewards. The request holds only the product's id.
 const productDetail = createEntries<{ productId: number }, RewardProductRecord | undefined>({
   name: 'RewardsProductDetail',
   renews: true,

@@ -32,7 +32,7 @@ export function rewardsQuery(categoryId: number | string, { sortType, rai, prv, 
   };
 }
 
-/** Two countries have a Hyderabad. */
+/** A city with its country, since two countries have a Hyderabad. */
 const cityKey = (city: RewardsQuery['city']) => [city?.city, city?.country].filter(Boolean).join(', ');
 
 export const generateKey = ({ categoryId, sortBy, sortOrder, cardIds, city, pointsRange }: RewardsQuery): string =>

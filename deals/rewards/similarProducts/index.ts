@@ -14,6 +14,6 @@ const similarProducts = createEntries<Params, RewardProductRecord[]>({
   },
 });
 
-/** Others of the same maker; without one there is nothing to ask for. */
+/** Other products of the same maker; without a maker there is nothing to ask for. */
 export const useSimilarProducts = (productId: number, brandId?: number, city: string | null = null) =>
   similarProducts.useEntry(brandId === undefined ? null : { productId, brandId, city });

@@ -22,12 +22,12 @@ const messages = messagesOf('app.components.SliderInput', {
 
 type Props = {
   heading?: LabelText;
-  /** One value, on a slider with one marker; without it, or with 0, there are two. */
+  /** The value of a slider with one marker. Without it, or with 0, the slider has two markers. */
   value?: number;
   values?: readonly number[];
   min: number;
   max: number;
-  /** Between the values of two markers; a single one goes in steps of 1. */
+  /** The step between the values of two markers. A single marker goes in steps of 1. */
   step?: number;
   unit?: LabelText;
   /** The unit stands before the field. */
@@ -35,7 +35,7 @@ type Props = {
   /** The value can be typed too. */
   showInput?: boolean;
   showSelectValue?: boolean;
-  /** Tells the two ends, in these words if there are any. */
+  /** Shows the least and the greatest value, in the words of `renderMin` and `renderMax` if there are any. */
   showExtremes?: boolean;
   renderMin?: LabelText;
   renderMax?: LabelText;
@@ -131,7 +131,7 @@ const useStyles = themed((colors) => ({
     minHeight: 44,
   },
   heading: { flex: 1, fontSize: textSize.text, fontWeight: '600', color: colors.textBlack },
-  withField: { flexBasis: 140 }, // where that leaves too little, the field stands below
+  withField: { flexBasis: 140 }, // if too little width is left, the field stands below the heading
   chosen: { fontSize: textSize.body, fontWeight: '600', color: colors.accentColor },
   extremes: { flexDirection: 'row', justifyContent: 'space-between', gap: Metrics.space2x },
   extreme: { fontSize: textSize.caption, color: colors.textGrey },

@@ -27,7 +27,7 @@ export function usePausedWork(work: () => void, pause: number) {
   return tools;
 }
 
-/** An action that finds everything applied that was typed just before it. */
+/** Delays an action until everything is applied that was typed just before it. */
 export function useAfterTyping(action: () => void): () => void {
   const [isAsked, setIsAsked] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each press, with what stands after it

@@ -10,7 +10,7 @@ const SIZE = 2 * radarRadius + 8;
 
 type Props = { spots: Spot[]; device: Point; scale: number; heading: Animated.Value };
 
-/** What is around, seen from above, with what is in the picture to the front. */
+/** The places around the device, seen from above. Those in the picture are at the top. */
 export function Radar({ spots, device, scale, heading }: Props) {
   const styles = useStyles();
   const rotate = heading.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '-360deg'] });

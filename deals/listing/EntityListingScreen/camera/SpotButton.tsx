@@ -10,7 +10,7 @@ import { messages } from './messages';
 
 type Props = { spot: Spot; heading: Animated.Value; onPress: () => void };
 
-/** A place, or how many there are, where it is in the picture. */
+/** A place in the picture, or the number of places that would cover one another there. */
 export function SpotButton({ spot, heading, onPress }: Props) {
   const styles = useStyles();
   const { places, inputRange, outputRange, bottom, distance } = spot;

@@ -19,17 +19,17 @@ import { SpotButton } from './SpotButton';
 import { useHeading } from './useHeading';
 import { ZelmoEyesTutorial } from './ZelmoEyesTutorial';
 
-// Places come in from beyond the edges.
+// Wider than the screen by one place, since places come in from beyond its edges.
 const screenWidth = Metrics.screenWidth + itemWidth;
 const contentHeight = Metrics.screenHeight - (Metrics.headerHeight - 40) - 160;
-/** A finger that has gone less far presses what is below it. */
+/** How far a finger has to move to turn the picture. A shorter way is a press on what is below the finger. */
 const SLOP = 8;
 
 type Props = {
   data: EntityRecord[];
   deviceLocation: Point;
   navigate: (place: EntityRecord) => void;
-  /** How much of the foot lies under something else. */
+  /** How much of the picture's foot is covered, such as by the bar of filters. */
   foot: number;
   moreButton?: ReactNode;
 };
@@ -43,7 +43,7 @@ export function ZelmoEyes({ data, deviceLocation, navigate, foot, moreButton }: 
   const { value, current, hasCompass, face } = useHeading(isOpen);
 
   const swipe = useMemo(() => {
-    let before = 0; // the way to the slop isn't counted with the rest
+    let before = 0; // the way up to SLOP, which `dx` no longer holds once the turn has begun
     const turn = (dx: number) => face(swiped(current.current, before + dx, screenWidth));
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx }) => {
@@ -55,7 +55,7 @@ export function ZelmoEyes({ data, deviceLocation, navigate, foot, moreButton }: 
     });
   }, [face, current]);
 
-  // Whoever turns by hand begins with something to see, not with the empty north.
+  // Without a compass the customer turns by hand. They begin with the nearest place, for the north may be empty.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page of places
   useEffect(() => {
     const heading = hasCompass === false ? headingOfNearest(data, deviceLocation) : undefined;
@@ -73,7 +73,7 @@ export function ZelmoEyes({ data, deviceLocation, navigate, foot, moreButton }: 
   const press = useCallback((spot: Spot) => latest.current(spot), []);
   return (
     <View style={[styles.scene, clipped]}>
-      {/* The ground without a camera. */}
+      {/* This ground shows where there is no camera. */}
       <LinearGradient colors={[accentColorDark, primary3Color]} style={StyleSheet.absoluteFill} />
       <CodeCamera isPlain style={StyleSheet.absoluteFill} />
       {hasCompass === undefined ? (
@@ -104,14 +104,14 @@ type SceneProps = Pick<Props, 'data' | 'deviceLocation' | 'foot'> & {
   onPress: (spot: Spot) => void;
 };
 
-/** Laid out for where the device was when the places came: each step would move them all. */
+/** The places are laid out for where the device was when they loaded. Otherwise each step would move them all. */
 const Scene = memo(
   function Scene({ data, deviceLocation: device, heading, foot, onPress }: SceneProps) {
     const styles = useStyles();
     const { spots, scale } = layOut(data, device, { width: screenWidth, height: contentHeight });
     return (
       <>
-        {/* Beneath the places: it can be seen between them. */}
+        {/* The radar lies beneath the places and can be seen between them. */}
         <Radar spots={spots} device={device} scale={scale} heading={heading} />
         <View style={[styles.places, { bottom: foot + Metrics.space2x }]}>
           {spots.map((spot) => (

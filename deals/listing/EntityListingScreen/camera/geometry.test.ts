@@ -34,7 +34,7 @@ test.each([
   expect(angleOf(here, { latitude: here.latitude + north, longitude: here.longitude + east })).toBe(angle);
 });
 
-/** As the animation reads the ranges. */
+/** Where the left edge of a place is at a heading, as the animation reads it from the ranges. */
 function leftEdge(angle: number, heading: number): number {
   const { inputRange, outputRange } = rangesOf(angle, WIDTH);
   const after = inputRange.findIndex((one) => one >= heading);

@@ -11,25 +11,25 @@ const VIEW = 36;
 const CIRCLE = 359;
 /** A turn by more than this is no movement of the hand. */
 const JUMP = 45;
-/** What a swipe over the whole width turns. */
+/** Degrees that a swipe over the whole width turns the picture. */
 const SWIPE = 45;
 const METRES_PER_DEGREE = 111_320;
 
 export type Point = { latitude: number; longitude: number };
-/** What the places are laid out in, a place wider than the screen. */
+/** The area in which the places are laid out. It is wider than the screen by one place. */
 export type Frame = { width: number; height: number };
 
 /** A place in the picture, or several that would cover one another. */
 export type Spot = Point & {
   places: EntityRecord[];
-  /** Where it stands, as it would be on a compass. */
+  /** The direction of the place from the device, in degrees as on a compass. */
   angle: number;
   metres: number;
-  /** As the server words it. */
+  /** The distance in the server's words. */
   distance?: string;
-  /** Its height over the foot. */
+  /** The height of the place over the foot of the picture. */
   bottom: number;
-  /** Headings, and where its left edge is with each of them. */
+  /** Headings, and where the left edge of the place is with each of them. */
   inputRange: number[];
   outputRange: number[];
 };
@@ -79,7 +79,7 @@ export function headingOfNearest(entities: EntityRecord[], device: Point): numbe
   return around.sort((a, b) => a.metres - b.metres)[0]?.angle;
 }
 
-/** The farther, the higher. */
+/** Gives each place its height: the farther away, the higher. */
 function raise(spots: Spot[], height: number): Spot[] {
   const nearest = spots[0]?.metres ?? 0;
   const span = (spots.at(-1)?.metres ?? 0) - nearest;
@@ -88,7 +88,9 @@ function raise(spots: Spot[], height: number): Spot[] {
   return spots.map((spot) => ({ ...spot, bottom: bottomOf(spot) }));
 }
 
-/** Joins neighbours that would cover one another. They stand where the second one does, whoever else comes. */
+/**
+ * Joins neighbours that would cover one another. The group stands where its second place does, whichever join later.
+ */
 function cluster(spots: Spot[], width: number): Spot[] {
   const wide = itemWidth / (width / VIEW);
   const result: Spot[] = [];
@@ -113,7 +115,7 @@ export function layOut(entities: EntityRecord[], device: Point, { width, height 
   return { spots: cluster(raise(around, height), width), scale: reach ? radarRadius / (1.5 * reach) : 0 };
 }
 
-/** From the middle of the radar to the right and down. */
+/** Where a place is on the radar, counted from its middle to the right and down. */
 export const dotOf = ({ latitude, longitude }: Point, device: Point, scale: number) => ({
   x: (longitude - device.longitude) * scale,
   y: -(latitude - device.latitude) * scale,

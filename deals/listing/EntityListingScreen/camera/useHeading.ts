@@ -6,13 +6,13 @@ import { watchHeading } from '../../../../platform/device/compass';
 import { useLatest } from '../../../../platform/useLatest';
 import { isJump } from './geometry';
 
-/** The direction in which the customer looks: by the compass, or without one by what they do. */
+/** The direction in which the customer looks: by the compass, or without one as `face` was told. */
 export function useHeading(isHeld: boolean) {
   const [value] = useState(() => new Animated.Value(0));
   const current = useRef(0);
   const isInFront = useIsFocused();
   const held = useLatest(isHeld);
-  /** Nothing until it is known. */
+  /** Missing until it is known whether the device has a compass. */
   const [hasCompass, setHasCompass] = useState<boolean>();
 
   const face = useCallback(

@@ -45,7 +45,7 @@ export type LocatorBranchDetailParams = {
   source: string;
   /** The record, where a list has it already. */
   initialData: BranchRecord;
-  /** Address of the picture that marks its kind on a map. */
+  /** Address of the picture that marks this kind of place on a map. */
   mapMarker: string;
 };
 

@@ -58,7 +58,7 @@ export function useLocator() {
 
 export type Locator = ReturnType<typeof useLocator>;
 
-/** The places that it shows. */
+/** The places that a locator shows. */
 export const useLocatorList = ({ selected, order, device }: Locator) =>
   useLocatorBranches({
     activeAmenities: selected,

@@ -25,7 +25,7 @@ export function LocatorSearchScreen({ navigation, route }: ScreenProps<{ query: 
     <Screen testID="locatorSearchScreen" navigation={navigation} headerThreshold={0} title={messages.header}>
       <SearchField value={query} onChange={setQuery} placeholder={messages.searchPlaceholder} />
       {!city ? (
-        // A link may lead here before there is one.
+        // A link may lead here before a city is chosen.
         <NoResult
           message={messages.noCity}
           actionLabel={messages.chooseCity}

@@ -7,7 +7,10 @@ import { createCityPages, post } from '../../../shell/domain';
 import { type CurrentLocation, useCurrentLocation } from '../../../shell/location';
 import { BANK } from '../../common/bank';
 
-/** Who looks around changes kind, facilities and order in quick succession: only what they stay with is asked for. */
+/**
+ * How long a query must stay unchanged before it is sent. Customers change kind, facilities and order in quick
+ * succession.
+ */
 const PAUSE_MS = 600;
 
 type Params = { activeAmenities: number[]; sortType: string; sortOrder: 'asc'; openNow: boolean; limit?: number };
@@ -46,7 +49,7 @@ export function useLocatorBranches({ position: { latitude, longitude }, ...query
   const currentLocation: CurrentLocation = { ...here, latLng };
   const params = { ...query, currentLocation, sortOrder: 'asc' as const, openNow: false };
   const key = locatorBranches.keyOf(params);
-  const [firstKey] = useState(key); // nobody waits for the list that they came for
+  const [firstKey] = useState(key); // the first list is asked for without a pause
   const isSettled = useSettled(key, PAUSE_MS) === key || key === firstKey;
   const isKnown = key in locatorBranches.domain.useSlice();
   const list = locatorBranches.usePages(isSettled || isKnown ? params : null);

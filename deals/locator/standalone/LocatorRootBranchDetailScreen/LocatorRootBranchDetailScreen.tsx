@@ -29,7 +29,7 @@ const facilities = messagesOf(`${scope}.BranchFacilities`, { header: 'Facilities
 
 type Params = {
   branchId: number;
-  /** `mapMarker` is the address of the picture that marks it on the map. */
+  /** `mapMarker` is the address of the picture that marks the place on the map. */
   typeConfigs: { mapMarker?: string };
 };
 type Props = ScreenProps<Params> & { city: LocatorCity };
@@ -37,7 +37,7 @@ type Props = ScreenProps<Params> & { city: LocatorCity };
 /** One branch or cash machine: where it is, when it is open, what it offers and the ways to it. */
 export const LocatorRootBranchDetailScreen = withCity<Params>((props: Props) => {
   const branchId = number(props.route.params?.branchId);
-  // Only a link brings none.
+  // Only a link may come without the id of a branch. The customer then begins with the choice of a city.
   if (branchId === undefined) return <LocatorRootHomeScreen navigation={props.navigation} />;
   return <Detail {...props} branchId={branchId} />;
 });
@@ -92,7 +92,7 @@ function Body({ branch, mapMarker }: { branch: BranchRecord; mapMarker?: string 
       {offered.length > 0 && (
         <WidgetSection heading={facilities.header}>
           {offered.map(({ value, ...amenity }) => (
-            // That there is one needs no word.
+            // The value "Yes" only says that the branch has this facility, which its name tells already.
             <AmenityItem key={amenity.key} amenity={{ ...amenity, value: value === 'Yes' ? undefined : value }} />
           ))}
         </WidgetSection>

@@ -25,7 +25,7 @@ const CLOSED = <Tag label={close} />;
 type Props = {
   navigation: Navigation;
   query: NonNullable<Parameters<typeof useStandaloneBranches>[0]>;
-  /** A page beside the one in front asks for nothing. */
+  /** Whether this page is in front. A page beside it asks for nothing. */
   isInFront: boolean;
 };
 

@@ -36,7 +36,7 @@ const branches = createEntries<Query, BranchRecord[]>({
 
 type List = { city: LocatorCity; amenityIds: number[]; sortType: Order; position: Position | null };
 
-/** All places of a city that have everything asked for; null asks for nothing. */
+/** All places of a city that have all the given facilities; null asks for nothing. */
 export function useStandaloneBranches(list: List | null) {
   const { city: { city = '', country = '' } = {}, position, ...query } = list ?? {};
   return branches.useEntry(list && { city, country, limit: 10_000, ...query, ...position });

@@ -27,7 +27,7 @@ async function getGeolocation({ askPermission = false }: Options): Promise<Posit
   return { latitude: coords.latitude, longitude: coords.longitude };
 }
 
-/** Where the device is. What is known stands while it is asked for again, which every screen does. */
+/** Where the device is. Every screen asks anew, and the position known so far stays until the answer is there. */
 const geolocation = createRecord<Position | null, Options>({
   name: 'Geolocation',
   empty: null,
@@ -37,7 +37,9 @@ const geolocation = createRecord<Position | null, Options>({
   load: getGeolocation,
 });
 
-/** The device's position, which all screens share. The customer is asked once for each wish of theirs. */
+/**
+ * The device's position, which all screens share. Each time `askPermission` is set, the customer is asked only once.
+ */
 export function useGeolocation({ askPermission = false }: Options = {}) {
   const { data, fetching, error, reload } = geolocation.useRecord({ askPermission });
   const hasAsked = useRef(askPermission);
@@ -51,7 +53,10 @@ export function useGeolocation({ askPermission = false }: Options = {}) {
   return { data, fetching, error, reload };
 }
 
-/** Asks again when the app comes to the front, never the customer: their own answer brings it there too. */
+/**
+ * Finds the position anew when the app comes to the front. It never asks the customer then: their answer to the
+ * system's question brings the app to the front too, and they would be asked for ever.
+ */
 export function useFreshGeolocation() {
   const state = useGeolocation();
   const latest = useLatest(state);

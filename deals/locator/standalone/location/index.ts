@@ -20,14 +20,14 @@ const location = createRecord<Chosen>({
   name: 'LocatorLocation',
   empty: { isRead: false },
   isNeeded: ({ data }) => !data.isRead,
-  // Whoever's device can't tell is asked for a city again.
+  // If the stored city can't be read, the customer is asked for one again.
   load: async () => ({ isRead: true, city: readStored(await LocalStorage.getItem(STORAGE_NAME).catch(() => null)) }),
 });
 
 /** The city that was chosen last, once the device was asked for it. */
 export const useChosenCity = (): Chosen => location.useRecord().data;
 
-/** Chooses a city. It counts at once, and for this run also where it can't be kept. */
+/** Chooses a city. The choice counts at once, and until the app ends even if the device can't store it. */
 export function useSetLocation() {
   const dispatch = useDispatch();
   return useCallback(
