@@ -57,8 +57,9 @@ export function HomeScreen({ navigation, isActive, showDrawer, setShowDrawer, ch
     return () => clearTimeout(splash);
   }, [data]);
 
-  // On a narrow phone its lines would break, and run into the picture.
-  const taglineSize = Math.min(32, useWindowDimensions().width / 12.5);
+  // On a narrow phone, or with the large letters of a phone's settings, its lines would break and run into the picture.
+  const { width, fontScale } = useWindowDimensions();
+  const taglineSize = Math.min(32, width / 12.5 / fontScale);
   const contact = useFormattedMessage(messages.contact);
   const products = useFormattedMessage(messages.products);
   return (
