@@ -1,5 +1,5 @@
-import { deepEqual } from 'node:assert/strict';
-import { isIos } from './phone/device';
+import { deepEqual, equal } from 'node:assert/strict';
+import { device, isIos } from './phone/device';
 import { fill, openLink, press, see } from './support/app';
 import { startSignedIn } from './support/customer';
 import { requestsTo } from './support/server';
@@ -11,6 +11,19 @@ async function choosePaper(title: string, source: string) {
   await press('Upload Docs');
   await press(source);
 }
+
+walk('a date picker goes with the page that opened it', async () => {
+  await startSignedIn('Ayesha@example.com');
+  await openLink('varnellife://user-claims');
+  await press('Lodge New Claim');
+  await press('Hospital Cash');
+  await press('Next');
+  device.isUndecided = true;
+  await press('Date of Occurrence Event');
+  await openLink('varnellife://notifications');
+  await see('Your premium is due soon');
+  equal(device.closePicker, undefined);
+});
 
 walk('a claim is lodged with a photo and a document', async () => {
   await startSignedIn('Ayesha@example.com');

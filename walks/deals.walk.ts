@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import { BRANCH_CODE } from '../sandbox/deals/redemption';
 import { device } from './phone/device';
-import { fill, goBack, press, see, seeNot } from './support/app';
+import { fill, goBack, openApp, press, see, seeNot } from './support/app';
 import { startSignedIn } from './support/customer';
 import { requestsTo } from './support/server';
 import { walk } from './support/walk';
@@ -10,6 +10,21 @@ async function openDeals() {
   await press('Menu');
   await press('menu-rewards');
 }
+
+walk('a guest reads why a deal is not for them, and is led to the sign-in', async () => {
+  await openApp();
+  await press('Enter Varnel Life');
+  await openDeals();
+  await press('Detect Automatically');
+  await press('Restaurants');
+  await press('Burger Yard');
+  await press('Two burgers for the price of one');
+  await press('Avail Now');
+  await see('Please "Sign-in" to avail this offer.');
+  await press('Ok');
+  await press('Email or Mobile Number');
+  await see('Keep me logged in');
+});
 
 walk('a deal is redeemed, and Back leads level by level to the host', async () => {
   await startSignedIn('sana@example.com');

@@ -1,6 +1,8 @@
+import { deepEqual } from 'node:assert/strict';
 import { device } from './phone/device';
 import { goBack, openApp, press, see } from './support/app';
-import { startSignedIn } from './support/customer';
+import { signIn, startSignedIn } from './support/customer';
+import { requestsTo } from './support/server';
 import { walk } from './support/walk';
 
 walk('a customer signs in, is known at the next start, and signs out', async () => {
@@ -12,6 +14,19 @@ walk('a customer signs in, is known at the next start, and signs out', async () 
   await see('Get Started');
   await openApp();
   await see('Get Started');
+});
+
+walk("push messages for a customer who has signed out don't reach the next one", async () => {
+  await startSignedIn('Ayesha@example.com');
+  await press('Menu');
+  await press('menu-signOut');
+  await see('Get Started');
+  await signIn('sana@example.com');
+  const registrations = await requestsTo('/notification/token');
+  deepEqual(
+    registrations.map(({ body }) => (body as { notificationFireBaseToken: string }).notificationFireBaseToken),
+    ['token0', 'token1'],
+  );
 });
 
 walk('a link and a push message start the app on their pages, and Back leads home from there', async () => {

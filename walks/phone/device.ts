@@ -8,6 +8,11 @@ const factoryNew = () => ({
   startedBy: {} as { link?: string; message?: Record<string, string> },
   /** The app's last answer to a web view that asked whether it may open an address. */
   mayOpenPage: true,
+  /** Whether the customer leaves a date picker of Android's open, and what closes it then. */
+  isUndecided: false,
+  closePicker: undefined as (() => void) | undefined,
+  /** How often the device has given up its address for push messages. */
+  deletedTokens: 0,
   /** How often the Back key has led out of the app. */
   exits: 0,
 });

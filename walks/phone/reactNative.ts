@@ -1,10 +1,14 @@
-import { device, isIos, overApp } from './device';
+import { device, isIos, overApp, tellApp } from './device';
 import { noteFault } from './faults';
 import { takePhoto } from './files';
 
 const events = { addListener() {}, removeListeners() {} };
 
-const links = { ...events, getInitialURL: async () => device.startedBy.link ?? null };
+const links = {
+  ...events,
+  getInitialURL: async () => device.startedBy.link ?? null,
+  openURL: async (url: string) => tellApp('url', { url }), // the walks open links of the app alone
+};
 
 /** No walk leads to one of the system's own dialogs. */
 const dialog = ({ title, message }: { title?: string; message?: string }) =>
@@ -34,8 +38,10 @@ const modules = {
   },
   NativeRNFBTurboMessaging: {
     hasPermission: async () => 1,
-    getToken: async () => 'this-phone',
-    deleteToken: async () => {},
+    getToken: async () => `token${device.deletedTokens}`,
+    async deleteToken() {
+      device.deletedTokens += 1;
+    },
     getInitialNotification: async () => device.startedBy.message && { data: device.startedBy.message },
   },
   ReactNativeBlobUtil: { ...events, getConstants: () => ({}) },
@@ -57,9 +63,19 @@ const modules = {
     getAllKeys: (done: (error: null, keys: string[]) => void) => done(null, [...device.storage.keys()]),
   },
   RNCDatePicker: {
-    // The customer confirms the day that is offered.
-    open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, utcOffset: 0 }),
-    dismiss: async () => false,
+    async open({ value }: { value: number }) {
+      if (!device.isUndecided) return { action: 'dateSetAction', timestamp: value, utcOffset: 0 };
+      await new Promise<void>((close) => {
+        device.closePicker = close;
+      });
+      return { action: 'dismissedAction' };
+    },
+    async dismiss() {
+      const { closePicker } = device;
+      device.closePicker = undefined;
+      closePicker?.();
+      return Boolean(closePicker);
+    },
   },
   RNCImageCropPicker: {
     openCamera: () =>

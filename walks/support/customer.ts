@@ -1,9 +1,7 @@
 import { fill, openApp, press, see } from './app';
 
-/** A first start up to the home of a customer who stays signed in. */
-export async function startSignedIn(id: string): Promise<void> {
-  await openApp();
-  await press('Enter Varnel Life');
+/** From the home. The customer stays signed in. */
+export async function signIn(id: string): Promise<void> {
   await press('Menu');
   await press('menu-signIn');
   await press('Email or Mobile Number');
@@ -12,4 +10,11 @@ export async function startSignedIn(id: string): Promise<void> {
   await press('Keep me logged in');
   await press('Sign In');
   await see('Your Policies');
+}
+
+/** A first start up to the home of a customer who stays signed in. */
+export async function startSignedIn(id: string): Promise<void> {
+  await openApp();
+  await press('Enter Varnel Life');
+  await signIn(id);
 }
