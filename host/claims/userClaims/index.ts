@@ -5,7 +5,7 @@ import { useReturn } from '../../../platform/screen/onReturn';
 import { every, fetchActions, latest, outcome, type StoreState } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { failureText } from '../failureText';
-import { uploadFailure } from '../userClaimDocuments';
+import { uploadFailure, uploadSuccess } from '../userClaimDocuments';
 import { ARRIVED, publishClaimFailure, publishClaimSuccess, submitFailure } from '../userClaimLodge';
 import { type ClaimFamily, type ClaimRecord, fetchClaims } from './claimRecord';
 
@@ -41,6 +41,8 @@ export const userClaims = createUserDomain<UserClaimsState>({
     latest(fetch, fetchSaga),
     every(publishClaimSuccess.type, refresh),
     every(publishClaimFailure.type, refresh),
+    // A card whose paper has arrived would go on asking for it.
+    every(uploadSuccess, refresh),
     // The claim may stand elsewhere than the page showed.
     every(uploadFailure, ({ isRefusal }) => isRefusal && refresh()),
     every(submitFailure, ({ error }) => error === ARRIVED && refresh()),
