@@ -318,15 +318,17 @@ journey('the reason of a refused paper is told, and the claim read anew', async 
   await see(page, message);
 });
 
-journey('a paper that arrives is no longer asked for', async (tools) => {
+journey('a paper that arrives is no longer asked for, and after a death nobody is congratulated', async (tools) => {
   const { page, deepLink } = tools;
   await startInFamily(page, 'takaful');
   await deepLink('varnellife://user-claims');
   await text(page, 'T-7715').click();
   await see(page, 'Please complete and submit the following documents');
   await sendPapers(pressable(page, 'Upload Documents'), 'report.pdf');
+  await see(page, 'Thank You');
   await press(page, 'Ok');
   await see(page, 'Document verification in progress.');
+  await see(page, 'We confirm receiving your claim request.');
 });
 
 journey('a paper that was refused stays to be sent while another one arrives', async (tools) => {

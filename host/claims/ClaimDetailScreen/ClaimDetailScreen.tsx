@@ -15,6 +15,7 @@ import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useSending } from '../../shell/navigation/useSending';
 import { familyLetter, useFamily } from '../../shell/preferences';
+import { isDeath } from '../isDeath';
 import { selectClaimUpload, useUserClaimDocuments } from '../userClaimDocuments';
 import type { Upload } from '../userClaimDocuments/api';
 import type { ClaimId } from '../userClaimLodge';
@@ -32,6 +33,8 @@ const messages = messagesOf('app.screens.ClaimDetailScreen', {
   uploadDocDescription: 'Please complete and submit the following documents for claim assessment;',
   openDocDescription:
     'We confirm receiving your living benefit claim request. Once your request is reviewed, you will be notified regarding the next step.',
+  openDeathClaim:
+    'We confirm receiving your claim request. Once your request is reviewed, you will be notified regarding the next step.',
   error: '{error}',
   notUploaded: 'Your documents could not be uploaded.',
   notFound: 'This claim is not among the claims of the insurance type you are looking at.',
@@ -56,6 +59,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
   const claims = useUserClaims({ appType: familyLetter(useFamily().type), detailId: claimId });
   const { fetching, uploading, data: asked, error, reload, upload } = useUserClaimDocuments({ claimId });
   const claim = claims.detailItem;
+  const isForDeath = claim?.request.some(isDeath);
 
   const sending = useRef<Upload>(undefined);
   /** Files that did not arrive, with the reason; for each paper those of its last try. */
@@ -69,7 +73,8 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
       if (files) setUnsent((all) => [...all, { files, error: String(error) }]);
     },
     onSuccess: (message) => {
-      if (navigation.isFocused()) showAlert('Congratulations!', message, [{ text: 'Ok' }], { cancelable: true });
+      const title = isForDeath ? 'Thank You' : 'Congratulations!';
+      if (navigation.isFocused()) showAlert(title, message, [{ text: 'Ok' }], { cancelable: true });
     },
   });
   const send = (files: Upload) =>
@@ -79,6 +84,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
       upload(files);
     });
 
+  const received = isForDeath ? messages.openDeathClaim : messages.openDocDescription;
   return (
     <Screen
       testID="claimDetailScreen"
@@ -91,7 +97,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           <ClaimSummary data={claim} />
           {!isClosed(claim) && (
             <FormattedMessage
-              {...(lacksPapers(claim) ? messages.uploadDocDescription : messages.openDocDescription)}
+              {...(lacksPapers(claim) ? messages.uploadDocDescription : received)}
               style={styles.description}
             />
           )}

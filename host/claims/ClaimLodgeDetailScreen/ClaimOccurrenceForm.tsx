@@ -13,6 +13,7 @@ const messages = messagesOf('app.screens.ClaimLodgeDetailScreen', {
   uploadDocsButtonLabel: 'Upload Documents',
   dateOfOccurrence: 'Date of Occurrence Event',
   causeLabel: 'Cause of Disability / illness',
+  causeOfDeathLabel: 'Cause of Death',
   descriptionLabel: 'Brief Description of Event / Disability / Illness',
   descriptionPlaceHolder:
     'Briefly describe the event/illness including details such as name, address and contact number of the last Hospital(s) and Doctor(s) consulted or place of incident (incase of accidental cause) etc.',
@@ -28,10 +29,10 @@ function useToday(): string {
   return today;
 }
 
-type Props = { onBackPress: () => void; onSubmit: (occurrence: ClaimOccurrence) => void };
+type Props = { isForDeath: boolean; onBackPress: () => void; onSubmit: (occurrence: ClaimOccurrence) => void };
 
 /** What happened, and when. */
-export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
+export function ClaimOccurrenceForm({ isForDeath, onBackPress, onSubmit }: Props) {
   const { written } = claimOccurrence.useSlice();
   const { control, formState, handleSubmit, getValues, subscribe } = useForm<ClaimOccurrence>({
     mode: 'all',
@@ -59,7 +60,7 @@ export function ClaimOccurrenceForm({ onBackPress, onSubmit }: Props) {
           control={control}
           name="cause"
           rules={{ required: true }}
-          label={messages.causeLabel}
+          label={isForDeath ? messages.causeOfDeathLabel : messages.causeLabel}
           autoCapitalize="sentences"
         />
         <FormInput
