@@ -149,6 +149,19 @@ async function addPaper(page: Page, title: string) {
   await press(page, 'Done');
 }
 
+journey('a paper that did not arrive for a new claim is still offered once another one has', async (tools) => {
+  const { page, server } = tools;
+  await saveClaim(tools);
+  await server.switches({ path: 'upload-documents', mode: 'http500', times: 1 });
+  await addPaper(page, 'Discharge Summary');
+  await see(page, 'Please Try Again. Something went wrong.');
+  await addPaper(page, 'Copy of CNIC');
+  await see(page, 'Discharge Summary: Your documents could not be uploaded.');
+  await press(page, 'Try again');
+  await pressable(page, 'Remove Discharge Summary').waitFor();
+  await seeNot(page, 'Discharge Summary: Your documents could not be uploaded.');
+});
+
 journey('a claim whose answer was lost is found in the list, and not lodged anew', async (tools) => {
   const { page, server } = tools;
   await prepareClaim(tools);

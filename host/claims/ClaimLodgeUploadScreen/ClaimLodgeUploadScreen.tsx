@@ -39,9 +39,11 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
   // Without an answer it may have arrived all the same.
   notSubmitted: 'Your claim could not be confirmed.',
   notUploaded: 'Your documents could not be uploaded.',
+  missing: '{error}: Your documents could not be uploaded.',
 });
 
 type Params = { claimId: ClaimId } & ClaimFamilyParams;
+type Files = { documentId: ClaimRequirement['id']; documents: PickedFile[] };
 
 export default function ClaimLodgeUploadScreen({ navigation, route }: ScreenProps<Params>) {
   const { claimId, policyType } = route.params ?? {};
@@ -60,8 +62,8 @@ function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps,
   const uploaded = data?.filter(({ documents }) => documents.length > 0) ?? [];
 
   const { nphCode } = useCurrentUser();
-  /** What was last sent, until it has arrived. */
-  const [sent, setSent] = useState<{ documentId: ClaimRequirement['id']; documents: PickedFile[] }>();
+  /** What was last sent for each requirement, until it has arrived. */
+  const [sent, setSent] = useState<Files[]>([]);
   const sentFor = useRef<ClaimRequirement['id']>(undefined);
   const notUploaded = useFormattedMessage(messages.notUploaded);
   const sendFiles = useSending(navigation, {
@@ -69,17 +71,22 @@ function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps,
     header: messages.header,
     notSent: messages.notUploaded,
     onSuccess: () => {
-      setSent(undefined);
+      setSent((all) => all.filter(({ documentId }) => documentId !== sentFor.current));
       setChosenId(undefined);
     },
   });
-  const upload = (files: NonNullable<typeof sent>) =>
+  const upload = (files: Files) =>
     sendFiles(() => {
-      setSent(files);
+      setSent((all) => [...all.filter(({ documentId }) => documentId !== files.documentId), files]);
       sentFor.current = files.documentId;
       submit({ ...files, nphCode, claimId, claimType: 'new' });
     });
-  const unsent = sent?.documentId === chosenId && !chosen?.submitting ? sent : undefined;
+  const failed = (data ?? []).flatMap(({ id, title, submitting }) => {
+    const files = sent.find(({ documentId }) => documentId === id);
+    return files && !submitting ? [{ id, title, files }] : [];
+  });
+  const unsent = failed.find(({ id }) => id === chosenId)?.files;
+  const otherFailures = failed.filter(({ id }) => id !== chosenId);
 
   const lodging = useUserClaimLodge();
   const [failure, setFailure] = useState('');
@@ -133,10 +140,14 @@ function ClaimLodgeUpload({ navigation, claimId, policyType }: Pick<ScreenProps,
       />
       <UploadedDocuments
         items={uploaded}
-        chosenId={chosenId}
+        toldIds={[chosenId, ...otherFailures.map(({ id }) => id)]}
         onRemove={({ id }) => remove({ documentId: id, claimId })}
         navigation={navigation}
       />
+      {/* Else a claim goes out without a paper that the customer believes to have sent. */}
+      {otherFailures.map(({ id, title, files }) => (
+        <FailureLine key={id} message={messages.missing} error={title} onRetry={() => upload(files)} />
+      ))}
       <FailureLine message={messages.error} error={failure} />
       {data && !uploaded.length && <FormattedMessage {...messages.noDocument} style={styles.hint} />}
       <FooterButtons

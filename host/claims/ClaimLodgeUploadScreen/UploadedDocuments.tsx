@@ -23,14 +23,14 @@ const messages = messagesOf('app.screens.ClaimLodgeUploadScreen', {
 
 type Props = {
   items: ClaimRequirement[];
-  /** The requirement chosen on the page, which itself tells of its failures. */
-  chosenId?: ClaimRequirement['id'];
+  /** The requirements whose failures the page itself tells of. */
+  toldIds: (ClaimRequirement['id'] | undefined)[];
   onRemove: (item: ClaimRequirement) => void;
   navigation: Navigation;
 };
 
 /** What documents there are, by what they are for. A press shows them. */
-export function UploadedDocuments({ items, chosenId, onRemove, navigation }: Props) {
+export function UploadedDocuments({ items, toldIds, onRemove, navigation }: Props) {
   if (!items.length) return null;
   const show = ({ documents }: ClaimRequirement) => {
     const documentType = getDocumentType(documents[0] ?? '');
@@ -46,7 +46,7 @@ export function UploadedDocuments({ items, chosenId, onRemove, navigation }: Pro
       {items.map((item) => (
         <Fragment key={item.id}>
           <Row title={item.title} onPress={() => show(item)} onRemove={() => askToRemove(item)} />
-          <FailureLine message={messages.error} error={item.id !== chosenId && item.error} />
+          <FailureLine message={messages.error} error={!toldIds.includes(item.id) && item.error} />
         </Fragment>
       ))}
     </Card>
