@@ -320,7 +320,7 @@ journey('a missing paper of an older claim is added as three files, after a firs
 });
 
 journey('the reason of a refused paper is told, and the claim read anew', async (tools) => {
-  const { page, server } = tools;
+  const { page, server, deepLink } = tools;
   await openOlderClaim(tools);
   const message = 'This claim takes no more papers.';
   await server.switches({ path: 'upload-documents', mode: 'no', times: 1, message });
@@ -328,6 +328,16 @@ journey('the reason of a refused paper is told, and the claim read anew', async 
   await server.switches({ path: '/C/list$', mode: 'answer', answer, times: 1 });
   await sendPapers(pressable(page, 'Upload Documents').first(), 'bill.pdf');
   await see(page, 'Approved');
+  await see(page, message);
+
+  await deepLink('varnellife://user-claims');
+  await text(page, 'C-20418').click();
+  await server.switches(
+    { path: 'upload-documents', mode: 'no', times: 1, message },
+    { path: '/C/list$', mode: 'answer', answer: { status: 'Y', data: [] } },
+  );
+  await sendPapers(pressable(page, 'Upload Documents').first(), 'bill.pdf');
+  await see(page, 'This claim is not among');
   await see(page, message);
 });
 

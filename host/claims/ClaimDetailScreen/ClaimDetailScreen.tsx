@@ -103,12 +103,6 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           )}
           {/* The list of what is needed could not be read; it has nothing to do with a single document. */}
           <FailureLine error={!asked && error} onRetry={reload} />
-          {/* A paper that was refused because the insurer doesn't ask for it any more. */}
-          {unsent
-            .filter(({ files }) => !claim.requirements.some(({ id }) => id === files.documentId))
-            .map(({ files, error }) => (
-              <FailureLine key={files.documentId} error={error} />
-            ))}
           {claim.requirements.map((requirement) => {
             const failed = unsent.find(({ files }) => files.documentId === requirement.id);
             return (
@@ -126,6 +120,12 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           })}
         </>
       )}
+      {/* A paper that was refused because the insurer doesn't ask for it any more, or has taken back the whole claim. */}
+      {unsent
+        .filter(({ files }) => !claim?.requirements.some(({ id }) => id === files.documentId))
+        .map(({ files, error }) => (
+          <FailureLine key={files.documentId} error={error} />
+        ))}
       {!claim && claims.data && !claims.fetching && !claims.error && <Notice message={messages.notFound} />}
       {!claim && typeof claims.error === 'string' && (
         <Notice message={messages.error} values={{ error: claims.error }} onPress={claims.reload} />
