@@ -164,12 +164,17 @@ journey('answers full of holes keep nobody out', async ({ page, server }) => {
 });
 
 journey('who looks for a redemption in doubt at once may try again after a while on the list', async (tools) => {
-  const { page, context, server } = tools;
+  const { page, context, server, offline } = tools;
   await openCode(page, context);
   await typeCode(page);
   await fill(page, 'Enter bill amount', '2000');
   await server.switches({ path: 'redemption/redeem', mode: 'fail', times: 1 });
   await press(page, 'Verify Now');
+  await see(page, /^We could not confirm your redemption/);
+  await offline();
+  await page.waitForTimeout(1000);
+  await pressable(page, 'Your Redemptions').click({ trial: true }); // no notice lies over it
+  await offline(false);
   await press(page, 'Your Redemptions');
   await see(page, "Alas, you haven't redeemed any deals yet.");
   await press(page, 'Back');

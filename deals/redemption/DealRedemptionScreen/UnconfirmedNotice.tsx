@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { FormattedMessage } from '../../kit/FormattedMessage';
 import { Metrics } from '../../kit/metrics';
+import { useReadableOffline } from '../../kit/NoNetworkThumb';
 import { textSize } from '../../kit/Text';
 import { themed } from '../../kit/theme';
 import { messages } from './messages';
@@ -9,6 +10,7 @@ import { messages } from './messages';
 /** Tells that a redemption was sent and never clearly answered: it may have counted. */
 export function UnconfirmedNotice({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
+  useReadableOffline(); // a lost connection is the usual reason for the doubt
   return (
     <View accessibilityRole="alert" style={styles.notice}>
       <FormattedMessage {...messages.unconfirmed} style={styles.text} />
