@@ -6,6 +6,7 @@ import { field, pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot } from './support/journey';
 
 const newcomer = { ...member, userId: 'new-member' };
+const AWAITED = 'If your last redemption counted, it appears here within two minutes.';
 
 async function standInKarachi(context: BrowserContext): Promise<void> {
   await context.grantPermissions(['geolocation']);
@@ -63,7 +64,7 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
     await see(page, screen);
   }
   await text(page, 'Redeemed Deals').click();
-  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await see(page, AWAITED);
   await see(page, /^VR-\d+$/);
   await see(page, offer);
   await page.goBack(); // meant for the screen below, it must not close the receipt
@@ -84,7 +85,7 @@ journey('a redemption that a reload broke off may still arrive: a list of that t
   await Promise.all([page.waitForRequest(/deal\/redeem/), press(page, 'Verify Now')]);
   await page.reload();
   await press(page, 'Your Redemptions');
-  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await see(page, AWAITED);
   await press(page, 'Back');
   await press(page, 'Avail Now');
   await see(page, /^We could not confirm your redemption/);
@@ -176,7 +177,7 @@ journey('who looks for a redemption in doubt at once may try again after a while
   await pressable(page, 'Your Redemptions').click({ trial: true }); // no notice lies over it
   await offline(false);
   await press(page, 'Your Redemptions');
-  await see(page, "Alas, you haven't redeemed any deals yet.");
+  await see(page, AWAITED);
   await press(page, 'Back');
   await see(page, /^We could not confirm your redemption/);
   await page.clock.setSystemTime(Date.now() + 60_000); // the service may book for ten seconds more

@@ -179,6 +179,9 @@ export const sentRedemptions = {
     return () => change(all.filter((one) => one.userId !== key || !seen.has(one.at)));
   },
 
+  /** Whether a redemption of the current customer may still appear in the list of their redemptions. */
+  isAwaited: () => all.some((one) => one.userId === getUserId() && isUnanswered(one)),
+
   /** How many milliseconds it takes until a new list settles every doubt of the current customer. */
   unsettledFor(): number {
     const left = all

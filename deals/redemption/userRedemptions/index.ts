@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { RequestFailure } from '../../../platform/faults';
 import { type Fields, number, record, texts } from '../../../platform/read';
 import type { Page } from '../../../platform/store';
@@ -60,7 +60,7 @@ const LATER = 100;
 
 /**
  * Every display begins with a new list. If it came too early to settle a redemption in doubt, the list is loaded again
- * once it can.
+ * once it can. `isIncomplete` tells that a redemption may still be missing from the loaded list.
  */
 export function useUserRedemptions() {
   const { renew, ...list } = userRedemptions.usePages({}, () => true);
@@ -71,5 +71,6 @@ export function useUserRedemptions() {
     const timer = setTimeout(renew, wait + LATER);
     return () => clearTimeout(timer);
   }, [isLoaded, renew]);
-  return list;
+  const isAwaited = useSyncExternalStore(sentRedemptions.subscribe, sentRedemptions.isAwaited);
+  return { ...list, isIncomplete: isLoaded && isAwaited };
 }
