@@ -127,10 +127,13 @@ journey("a code on the counter is read once, and a refused one isn't sent again"
   deepEqual(codes, [BRANCH_QR, BRANCH_QR]);
 });
 
-journey('the code of an online deal goes to the clipboard', async ({ page, context }) => {
+journey('the code of an online deal goes to the clipboard, also offline', async ({ page, context, offline }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openDealsAt(page, 'brisko://karachi/card-deal/3006/30060/10-off', newcomer);
   await press(page, 'Avail Now');
+  await pressable(page, 'promoCode').waitFor();
+  await offline();
+  await page.waitForTimeout(1000); // a notice would lie over the code by now
   await press(page, 'promoCode');
   await see(page, 'Promo code copied');
   const code = await page.evaluate(() => navigator.clipboard.readText());

@@ -17,6 +17,7 @@ import { Loader, LoadingCard } from '../../kit/Loader';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { LocationEnabler } from '../../kit/LocationEnabler';
 import { Metrics } from '../../kit/metrics';
+import { useReadableOffline } from '../../kit/NoNetworkThumb';
 import { Screen } from '../../kit/Screen';
 import { textSize } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
@@ -128,18 +129,35 @@ function useCode({ deal, details, position }: Omit<Props, 'onBack'> & { position
   return isOwn ? { ...promo, msg, isRefused, code: promo.data } : { code: details.onlinePromoCode, fetching: false };
 }
 
-function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
+/** The code to enter at the merchant's. A press copies it. */
+function Code({ code }: { code: string }) {
   const styles = useStyles();
-  const { code, fetching, ...promo } = useCode({ deal, details, position });
   const { show } = useToastContext();
   const copied = useFormattedMessage(messages.copied);
-  const values = { entityName: deal.targetEntityName };
-  const address = websiteAddress(details.onlineRedemptionURL, details.onlinePromoCode);
-  const copy = (text: string) =>
-    copyText(text).then(
+  useReadableOffline();
+  const copy = () =>
+    copyText(code).then(
       () => show?.({ message: copied, delay: 3000 }),
       () => {}, // the customer can still select the code by hand
     );
+  return (
+    <Touchable testID="promoCode" onPress={() => void copy()} style={styles.code}>
+      <FormattedMessage
+        {...messages.voucherNumberLabel}
+        values={{ voucherNumber: code }}
+        selectable
+        style={styles.codeText}
+      />
+      <Icon name="copy" style={styles.glyph} />
+    </Touchable>
+  );
+}
+
+function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { position: object }) {
+  const styles = useStyles();
+  const { code, fetching, ...promo } = useCode({ deal, details, position });
+  const values = { entityName: deal.targetEntityName };
+  const address = websiteAddress(details.onlineRedemptionURL, details.onlinePromoCode);
   return (
     <>
       <Coupon deal={deal} label={messages.couponLabel}>
@@ -152,15 +170,7 @@ function PromoCode({ deal, details, position }: Omit<Props, 'onBack'> & { positi
         {fetching ? (
           <Loader />
         ) : code ? (
-          <Touchable testID="promoCode" onPress={() => void copy(code)} style={styles.code}>
-            <FormattedMessage
-              {...messages.voucherNumberLabel}
-              values={{ voucherNumber: code }}
-              selectable
-              style={styles.codeText}
-            />
-            <Icon name="copy" style={styles.glyph} />
-          </Touchable>
+          <Code code={code} />
         ) : 'error' in promo && promo.error ? (
           <>
             {promo.msg ? <RefusalMessage error={promo.error} /> : null}
