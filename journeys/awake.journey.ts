@@ -2,6 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { BRANCH_CODE } from '../sandbox/deals/redemption';
 import { startInFamily } from './support/app';
+import { answerWithIncome, chooseFinancing, openCars } from './support/cars';
 import { member, openDealsAt } from './support/deals';
 import { field, pressable, text } from './support/find';
 import { fill, journey, press, see } from './support/journey';
@@ -172,3 +173,34 @@ journey('a plan that is no longer offered can’t be sent; the form waits for an
   await text(page, '24 Months').click();
   await pressable(page, 'Send Application').waitFor();
 });
+
+journey(
+  'a car loan is planned anew when the price of the car has changed overnight',
+  async ({ page, server, deepLink }) => {
+    await openCars(page);
+    await see(page, 'I want a new car');
+    await deepLink('brisko://car/101/1012');
+    const plan = async () => {
+      await press(page, 'Start Payment Plan');
+      await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+      await answerWithIncome(page, 200_000);
+      await press(page, 'Next');
+      await press(page, 'Review');
+      await pressable(page, 'This looks good').waitFor();
+    };
+    await plan();
+    await see(page, 'PKR 3,000,000');
+    await page.route(/manufacturer\/car\/variant/, async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, body: (await response.text()).replaceAll('3000000', '3200000') });
+    });
+    await sleep(page, 8 * HOUR);
+    await see(page, /price of this car has changed/);
+    await pressable(page, 'This looks good').waitFor({ state: 'hidden' });
+    await press(page, 'Show the car');
+    await plan();
+    await see(page, 'PKR 3,200,000');
+    await see(page, 'PKR 64,000'); // the insurance of a year
+    equal((await server.state()).requests.filter(({ name }) => name === 'cars/apply').length, 0);
+  },
+);

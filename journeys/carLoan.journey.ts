@@ -120,6 +120,36 @@ journey('a plan by terms that have changed is refused, then shown by today’s a
   );
 });
 
+journey('a used car’s loan for longer than the bank gives any more is taken with the longest period', async (tools) => {
+  const { page, server, deepLink } = tools;
+  const configuration = { id: 1, name: 'Conventional Financing', ...terms, maxTenure: 9 };
+  await server.switches({ path: 'cars/configuration', mode: 'answer', answer: { configuration }, times: 1 });
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink('brisko://used-car-details');
+  await fill(page, 'Name of your car', 'Orvane Lume 1.0');
+  await text(page, 'Orvane Lume 1.0').click();
+  await fill(page, 'Year of manufacture', String(new Date().getFullYear() - 1));
+  await fill(page, 'This car costs', '2000000');
+  await press(page, 'Next');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await answerWithIncome(page, 200_000);
+  await typeValue(page, 'Loan period', 9);
+  await press(page, 'Next');
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await see(page, '9 Years');
+  await press(page, 'Confirm');
+  await see(page, /was not taken/);
+  await see(page, '7 Years');
+  await press(page, 'Confirm');
+  await see(page, 'We have successfully received your request');
+  deepEqual(
+    (await sent(tools)).map(({ tenure }) => tenure),
+    [9, 7],
+  );
+});
+
 journey('an application answered late leaves the next one alone', async (tools) => {
   const { page, server, deepLink } = tools;
   await openCars(page);

@@ -44,8 +44,8 @@ export function ApplicationReview({
   const { user: applicant = {}, city, branchName } = route.params ?? {};
   const { user: host, leadGenerationMethod, navigationExitType } = useInitialProps();
   const terms = useLoanTerms();
-  const { journey, selectedVariant: variant } = terms;
-  const { carId, carVariantId, imageIndex = 0, customerDeposit, monthlyInstalment, tenure = 0 } = journey;
+  const { journey, tenure = 0, selectedVariant: variant } = terms;
+  const { carId, carVariantId, imageIndex = 0, customerDeposit, monthlyInstalment } = journey;
   const plan = terms.planFor({ customerDeposit, monthlyInstalment });
   const { data: pictures } = useCarRichContent({ carId, carVariantId });
 
@@ -70,14 +70,18 @@ export function ApplicationReview({
       await submit(application);
     } catch (error) {
       // The bank's terms may have changed since the plan was made; with the old ones it would refuse for ever.
-      if (isRefusal(error)) terms.reload();
+      if (isRefusal(error)) terms.renew();
       throw error;
     }
   };
   const confirm = () => {
     if (!plan) return;
     const color = pictures?.HEAD?.[imageIndex]?.color?.name;
-    const application = createApplication({ applicant, journey, plan, variant, color, city, branch: branchName });
+    const application = createApplication({
+      ...{ applicant, plan, variant, color, city },
+      journey: { ...journey, tenure },
+      branch: branchName,
+    });
     if (leadGenerationMethod === 'EXIT')
       exitToHost({ type: 'LEAD_GENERATION', payload: application }, navigationExitType);
     else void sendOnce(() => send(application));

@@ -14,6 +14,8 @@ const messages = messagesOf('carFinance.screens.PaymentPlanScreen', {
   noAnswers: 'A payment plan begins with a car and a few questions.',
   change: 'Change your answers',
   start: 'Choose a car',
+  newPrice: 'The price of this car has changed since you made your plan.',
+  showCar: 'Show the car',
 });
 
 type Props = Omit<StepProps, 'children'> & {
@@ -24,9 +26,10 @@ type Props = Omit<StepProps, 'children'> & {
 };
 
 /** A step that shows the car and what is calculated for it, or why there is nothing. */
-export function PlanStep({ terms, children, next, ...props }: Props) {
+export function PlanStep({ terms, children: plan, next, ...props }: Props) {
   const { journey, fetching, error, reload } = terms;
   const { carId, carVariantId, imageIndex } = journey;
+  const children = !terms.hasNewPrice && plan; // a plan for the old price would be refused
   const isKnown = Boolean(terms.eligibility); // only the questions bring the eligibility
   return (
     <Step
@@ -38,7 +41,13 @@ export function PlanStep({ terms, children, next, ...props }: Props) {
       {children}
       {!children &&
         !fetching &&
-        (error ? (
+        (terms.hasNewPrice ? (
+          <NoResult
+            message={messages.newPrice}
+            actionLabel={messages.showCar}
+            actionPress={() => goTo(props.navigation, 'CarDetail', { carId, carVariantId })}
+          />
+        ) : error ? (
           <LoadFailure message={messages.failed} onRetry={reload} />
         ) : (
           <NoResult

@@ -58,6 +58,7 @@ export const useCarModels = models.useEntry;
 
 const variants = createCarEntries<CarId, CarVariantRecord[]>({
   name: 'CarVariants',
+  renews: true,
   empty: [],
   keyOf: ({ carId }) => String(carId),
   load: async (car) => distinct(await post('/sdk-api/v1/manufacturer/car/variant', car), readVariant),
@@ -110,6 +111,7 @@ type Search = { type?: string; filters: CarSearchFilters };
 
 const search = createCarEntries<Search, CarVariantRecord[]>({
   name: 'CarSearch',
+  renews: true,
   empty: [],
   pace: debounce(PAUSE_MS),
   load: async ({ filters }) => {

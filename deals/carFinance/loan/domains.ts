@@ -24,6 +24,7 @@ export const calculators = createCarRecord<CalculatorRecord[]>({
 
 export const insurance = createCarEntries<{ loanType: LoanType }, InsurancePlan[]>({
   name: 'Insurance',
+  renews: true,
   empty: [],
   load: async ({ loanType }) => {
     const filters = { type: loanType === 'conventional' ? 'CONVENTIONAL' : 'ISLAMIC' };
@@ -34,6 +35,7 @@ export const insurance = createCarEntries<{ loanType: LoanType }, InsurancePlan[
 /** The terms for an applicant, or what the server still has to know. */
 export const calculatorConfigs = createCarEntries<FinanceFields, ConfigurationAnswer>({
   name: 'CalculatorConfigs',
+  renews: true,
   empty: {},
   load: async (request) => readConfigurationAnswer(await post('/sdk-api/v1/calculator/configuration', request)),
 });

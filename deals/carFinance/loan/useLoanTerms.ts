@@ -1,4 +1,5 @@
-import { useCarVariants } from '../catalogue';
+import { clamp } from '../../../platform/clamp';
+import { useCar, useCarVariants } from '../catalogue';
 import { getLoanWithinPrice, getTenures, isSound, type LoanCalculations, type LoanInputs } from './calculations';
 import { calculatorConfigs, financialEligibility } from './domains';
 import { useFinancing } from './useFinancing';
@@ -9,11 +10,14 @@ export function useLoanTerms() {
   const { carId, carVariantId } = journey;
   const { selectedVariant, ...variants } = useCarVariants({ carId, carVariantId });
   const terms = calculatorConfigs.useEntry(termsFieldsWith());
-  const { data: eligibility } = financialEligibility.useEntry(fieldsWith());
+  const { data: eligibility, reload: checkAgain } = financialEligibility.useEntry(fieldsWith());
+  const { car, reload: reloadCar } = useCar({ carId, carVariantId });
+  const hasNewPrice = Boolean(car?.price && car.id === carVariantId && car.price !== journey.carPrice);
   const { configuration } = terms.data;
   const hasCar = Boolean(selectedVariant) || !carVariantId; // a used car is in no catalogue
   const given = configuration &&
     eligibility &&
+    eligibility.isEligible !== false &&
     hasCar && {
       selectedCalculator: configuration,
       selectedVariant,
@@ -21,27 +25,33 @@ export function useLoanTerms() {
       userFinancialState: journey,
     };
 
+  /** The years of the customer's plan. A period that is no longer offered gives way to the nearest one that is. */
+  const periods = given && getTenures(given);
+  const tenure =
+    periods && journey.tenure ? clamp(journey.tenure, periods.minimumTenure, periods.maximumTenure) : journey.tenure;
+
   /** The figures of a loan. Without a `tenure`, in years, that of the customer's plan counts. */
-  const calculate = ({ tenure = journey.tenure, ...inputs }: LoanInputs & { tenure?: number } = {}) => {
-    const calculated = given && tenure ? getLoanWithinPrice({ ...given, inputs, TENURE: tenure }) : undefined;
+  const calculate = ({ tenure: years = tenure, ...inputs }: LoanInputs & { tenure?: number } = {}) => {
+    const calculated = given && years ? getLoanWithinPrice({ ...given, inputs, TENURE: years }) : undefined;
     return calculated && product && { ...calculated, calculatorId: product.id, calculatorName: product.name };
   };
 
   /**
-   * The figures of a loan that can be applied for, else nothing. A deposit that has become too small is raised to the
-   * least.
+   * The figures of a loan that can be applied for, else nothing. A deposit that has become too small or too large
+   * gives way to the nearest possible one.
    */
   const planFor = (inputs: Parameters<typeof calculate>[0] = {}): LoanCalculations | undefined => {
     const { customerDeposit } = inputs;
-    const least = customerDeposit && calculate(inputs)?.minimumCustomerDeposit;
-    const plan = calculate(least ? { ...inputs, customerDeposit: Math.max(customerDeposit, least) } : inputs);
+    const { minimumCustomerDeposit: least = 0, maximumCustomerDeposit: most = 0 } = calculate(inputs) ?? {};
+    const possible = customerDeposit && Math.max(least, most > 0 ? Math.min(customerDeposit, most) : customerDeposit);
+    const plan = calculate({ ...inputs, customerDeposit: possible });
     return plan && isSound(plan) ? plan : undefined;
   };
 
   /** The shortest and the longest period in which the customer can pay a loan back; nothing when there is none. */
   const findPeriods = () => {
-    if (!given) return;
-    const { minimumTenure, maximumTenure } = getTenures(given);
+    if (!periods) return;
+    const { minimumTenure, maximumTenure } = periods;
     for (let years = minimumTenure; years <= maximumTenure; years += 1) {
       const loan = calculate({ tenure: years });
       if (loan) return { least: Math.max(years, loan.personalMinimumTenure), most: maximumTenure };
@@ -52,6 +62,8 @@ export function useLoanTerms() {
   const failed = sources.find(({ error }) => error);
   return {
     journey,
+    tenure,
+    hasNewPrice,
     selectedVariant,
     eligibility,
     configuration,
@@ -61,6 +73,10 @@ export function useLoanTerms() {
     fetching: sources.some(({ fetching }) => fetching),
     error: failed?.error,
     reload: (failed ?? terms).reload,
+    /** Asks for all that the bank may have changed since the plan was made. */
+    renew: () => {
+      for (const reload of [terms.reload, checkAgain, reloadCar]) reload();
+    },
   };
 }
 
