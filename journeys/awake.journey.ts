@@ -204,3 +204,19 @@ journey(
     equal((await server.state()).requests.filter(({ name }) => name === 'cars/apply').length, 0);
   },
 );
+
+journey('the nearest branches are those of today’s place, not of yesterday’s', async ({ page, context, server }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 24.86, longitude: 67 });
+  await openDealsAt(page, 'brisko://karachi/locator', { ...member, type: 'locator' });
+  const froms = async () =>
+    (await server.state()).requests
+      .filter(({ name }) => name === 'locator/branches')
+      .map(({ body }) => Number((body as { lat: unknown }).lat));
+  await pressable(page, 'Show on the map').waitFor();
+  while (!(await froms()).length) await page.waitForTimeout(100);
+  await context.setGeolocation({ latitude: 24.95, longitude: 67.1 });
+  await page.waitForTimeout(11_000); // a position counts as fresh for ten seconds
+  await sleep(page, 8 * HOUR);
+  while ((await froms()).at(-1) !== 24.95) await page.waitForTimeout(100);
+});

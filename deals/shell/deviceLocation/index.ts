@@ -1,6 +1,7 @@
 import { eventChannel } from 'redux-saga';
 import { put, take } from 'redux-saga/effects';
 import { getCurrentPosition, type PositionOptions, watchPosition } from '../../../platform/device/geolocation';
+import { useReturn } from '../../../platform/screen/onReturn';
 import { createDomain, fetchActions, latest, outcome, renderProp, useOperations } from '../../../platform/store';
 import { getConfigs } from '../configs';
 import { getLocationPermission } from '../permissions';
@@ -80,8 +81,15 @@ export function* watchLocationChanges(): Generator {
   }
 }
 
-/** The device's position, asked for unless it is known. All screens share it. */
-export function useDeviceLocation({ active = false, getCity = false }: Options = {}) {
+/**
+ * The device's position, asked for unless it is known. All screens share it. With `renews` it is asked for again when
+ * the app comes back after a long while: the customer may be elsewhere by then.
+ */
+export function useDeviceLocation({
+  active = false,
+  getCity = false,
+  renews = false,
+}: Options & { renews?: boolean } = {}) {
   const state = deviceLocation.useSlice();
   const { ask, ...operations } = useOperations({
     ask: fetch,
@@ -94,6 +102,7 @@ export function useDeviceLocation({ active = false, getCity = false }: Options =
     },
     [active, getCity],
   );
+  useReturn(renews && state.data.latitude !== undefined ? () => ask({ getCity }) : undefined);
   return { ...state, ...operations };
 }
 

@@ -4,6 +4,7 @@ import { SORT_ALPHABETICAL, SORT_DISTANCE } from '../../../common/filters/query'
 import type { ViewType } from '../../../kit/ViewTypeToggle';
 import { getConfigs, getThemeConfigs } from '../../../shell/configs';
 import { useDeviceLocation } from '../../../shell/deviceLocation';
+import { useSteadyPosition } from '../../../shell/deviceLocation/steadyPosition';
 import type { Order } from '../../common/Chips';
 import { kindInFront, kindsOf } from '../../common/kinds';
 import { useLocatorAmenities } from '../locatorAmenities';
@@ -35,7 +36,10 @@ export function useLocator() {
   };
   if (kind && kind.id !== kindId) show(kind.id);
 
-  const device = useDeviceLocation();
+  const device = useDeviceLocation({ renews: true });
+  const { latitude, longitude } = device.data;
+  const isLocated = latitude !== undefined && longitude !== undefined;
+  const position = useSteadyPosition(isLocated ? { latitude, longitude } : null);
   const needsDevice = order === SORT_DISTANCE && device.data.latitude === undefined;
   return {
     amenities,
@@ -52,6 +56,7 @@ export function useLocator() {
     view,
     setView,
     device,
+    position,
     needsDevice,
   };
 }
@@ -59,10 +64,10 @@ export function useLocator() {
 export type Locator = ReturnType<typeof useLocator>;
 
 /** The places that a locator shows. */
-export const useLocatorList = ({ selected, order, device }: Locator) =>
+export const useLocatorList = ({ selected, order, position }: Locator) =>
   useLocatorBranches({
     activeAmenities: selected,
     sortType: order,
-    position: device.data,
+    position: position ?? {},
     limit: number(getConfigs('locatorBranchesLimit')),
   });

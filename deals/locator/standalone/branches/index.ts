@@ -3,10 +3,10 @@ import { createEntries } from '../../../../platform/store';
 import { type BranchRecord, readBranch, readListedBranch } from '../../../common/branches/record';
 import { eachOnce, rowsOf } from '../../../shell/answers';
 import { getConfigs } from '../../../shell/configs';
+import type { Position } from '../../../shell/deviceLocation/steadyPosition';
 import { post } from '../../../shell/domain';
 import { BANK } from '../../common/bank';
 import type { Order } from '../../common/Chips';
-import type { Position } from '../geolocation';
 import type { LocatorCity } from '../location';
 
 type Place = Pick<LocatorCity, 'city' | 'country'>;

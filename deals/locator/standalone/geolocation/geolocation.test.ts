@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { getCurrentPosition, getLocationAccess } from '../../../../platform/device/geolocation';
 import { startDetail } from '../../../shell/testing';
-import { type Position, useFreshGeolocation, useGeolocation, useSteadyPosition } from '.';
+import { useFreshGeolocation, useGeolocation } from '.';
 
 jest.mock('../../../../platform/device/geolocation', () => ({
   getLocationAccess: jest.fn(async () => 'prompt'),
@@ -38,19 +38,4 @@ test('the customer is asked once for a wish of theirs, and never when the app co
   expect(result.current).toMatchObject({ fetching: true, data: { latitude: 24.86 } });
   await waitFor(() => expect(result.current.error).toBeTruthy());
   expect(result.current.data).toEqual({ latitude: 24.86, longitude: 67 });
-});
-
-test('distances hold for a walk around the block', async () => {
-  const { use } = await startDetail();
-  const at = (latitude: number) => ({ latitude, longitude: 67 });
-  const nowhere: { now: Position | null } = { now: null };
-  const { result, rerender } = use(({ now }: typeof nowhere) => useSteadyPosition(now), nowhere);
-  for (const [latitude, steady] of [
-    [24.86, 24.86],
-    [24.862, 24.86],
-    [24.864, 24.864],
-  ] as const) {
-    rerender({ now: at(latitude) });
-    expect(result.current?.latitude).toBe(steady);
-  }
 });

@@ -3,9 +3,9 @@ import { AppState } from 'react-native';
 import { getCurrentPosition, isLocationEnabled } from '../../../../platform/device/geolocation';
 import { createRecord } from '../../../../platform/store';
 import { useLatest } from '../../../../platform/useLatest';
+import type { Position } from '../../../shell/deviceLocation/steadyPosition';
 import { getLocationPermission } from '../../../shell/permissions';
 
-export type Position = { latitude: number; longitude: number };
 type Options = {
   /** Lets the system ask the customer for the permission, and to switch the location service on. */
   askPermission?: boolean;
@@ -67,18 +67,4 @@ export function useFreshGeolocation() {
     return () => listener.remove();
   }, []);
   return state;
-}
-
-const METRES_OF_DEGREE = 111_320;
-const STEP = 300;
-
-const metresBetween = (a: Position, b: Position) =>
-  METRES_OF_DEGREE *
-  Math.hypot(a.latitude - b.latitude, (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180));
-
-/** A position that stays the same until the device has moved so far that distances read differently. */
-export function useSteadyPosition(position: Position | null): Position | null {
-  const steady = useRef(position);
-  if (!steady.current || (position && metresBetween(position, steady.current) > STEP)) steady.current = position;
-  return steady.current;
 }

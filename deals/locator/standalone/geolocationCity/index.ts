@@ -1,9 +1,9 @@
 import { createEntries } from '../../../../platform/store';
 import { rowsOf } from '../../../shell/answers';
 import { type City, readCity, URL } from '../../../shell/cities';
+import type { Position } from '../../../shell/deviceLocation/steadyPosition';
 import { post } from '../../../shell/domain';
 import { findPlace, UNKNOWN_CITY } from '../../../shell/location/domain';
-import type { Position } from '../geolocation';
 
 async function fetchCity(position: Position): Promise<City> {
   const { city, country } = await findPlace(position);
