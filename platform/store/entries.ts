@@ -178,12 +178,7 @@ export function createEntries<Params extends object, Data>({
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
   const renewal = createAction(`app/${name}/RENEW`) as unknown as typeof fetch;
   const loadedAt = new Map<string, number>();
-  const loadAndNote = async (params: Params) => {
-    const data = await load(params);
-    loadedAt.set(keyOf(params), Date.now());
-    return data;
-  };
-  const fetchSaga = entryOutcome(renews ? loadAndNote : load, actions.fetchSuccess, actions.fetchFailure);
+  const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
   const domain = createDomain<Entries<Data>>({
     key: storeKey,
     initialState,
@@ -191,6 +186,8 @@ export function createEntries<Params extends object, Data>({
     effects: [
       every(actions.fetch.type, fetchSaga),
       every(renewal, (payload: Keyed<Params>) => fetchSaga(payload, true)),
+      // A screen may also bring an entry, such as one that a list has shown.
+      every(actions.fetchSuccess.type, ({ key }: { key: string }) => void loadedAt.set(key, Date.now())),
     ],
     reducer: (builder) => {
       addEntryCases(builder, actions, empty, keepsData);

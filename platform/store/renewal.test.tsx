@@ -61,6 +61,21 @@ describe('after the app was away', () => {
     expect(next.current.data).toBe('new');
   });
 
+  test('an entry that a screen brought long ago is loaded anew too', async () => {
+    const { asked, load } = byHand<{ id: number }, string>();
+    const { useEntry, fetchSuccess } = createEntries<{ id: number }, string>({
+      ...{ name: 'Shop', empty: '', renews: true, load },
+      keyOf: ({ id }) => String(id),
+    });
+    const { wrapper, store } = mount(useEntry, { id: 1 });
+    await act(async () => store.dispatch(fetchSuccess({ key: '2', data: 'open' })));
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes(5));
+    const { result } = renderHook(() => useEntry({ id: 2 }), { wrapper });
+    clock.mockRestore();
+    expect(result.current.data).toBe('open');
+    expect(asked.map(({ params }) => params.id)).toEqual([1, 2]);
+  });
+
   test('a list is loaded anew as far as it went', async () => {
     const { asked, load } = byHand<{ offset: number }, string[]>();
     const { usePages } = createPages<object, string>({ name: 'Shops', limit: 2, renews: true, load });
