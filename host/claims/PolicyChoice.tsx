@@ -16,7 +16,7 @@ const messages = messagesOf('app.screens.PolicySelection', {
 });
 
 type Props = {
-  policies: DomainEntry<UserPolicy[]> & { reload: () => void };
+  policies: DomainEntry<UserPolicy[]> & { reload?: () => void };
   selected: string[];
   onSelect: (policyNumber: string) => void;
 };

@@ -66,4 +66,8 @@ const userPolicies = createUserEntries<Params, UserPolicy[]>({
 });
 
 /** The customer's policies of a family; requested when there are none yet, then shared by all screens. */
-export const useUserPolicies = ({ cnic, type }: Params) => userPolicies.useEntry(cnic && type ? { cnic, type } : null);
+export function useUserPolicies({ cnic, type }: Params): DomainEntry<UserPolicy[]> & { reload?: () => void } {
+  const entry = userPolicies.useEntry(cnic && type ? { cnic, type } : null);
+  // The insurer's record of some customers lacks the number by which policies are asked for, at every try.
+  return cnic ? entry : { ...entry, error: true, reload: undefined };
+}
