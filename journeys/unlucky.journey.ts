@@ -1,6 +1,6 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { startHome, startSignedIn } from './support/app';
+import { ENTER, startHome, startSignedIn } from './support/app';
 import { field, pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot, type Tools, telemetry } from './support/journey';
 
@@ -38,6 +38,21 @@ const standing = async ({ page, server, deepLink }: Tools) => {
   }
 };
 journey('lists full of nulls leave every page standing', standing, { seconds: 240 });
+
+journey(
+  'a record without number and counts hides neither policies nor family',
+  async ({ page, server, deepLink, storage }) => {
+    const answer = { status: 200, response: { sub_id: '50121', sub_user_id: 'Ayesha@example.com' } };
+    await server.switches({ path: '/public/qv2/detail', mode: 'answer', answer });
+    await startSignedIn(page, 'Ayesha@example.com');
+    await deepLink('varnellife://user-policies');
+    await see(page, 'Your policies could not be loaded.');
+    await press(page, 'Insurance type');
+    await press(page, ENTER.takaful);
+    await see(page, 'Your Policies');
+    equal(JSON.parse((await storage())['varnel/localStorage/UserPreferences'] ?? '').appType, 'islamic');
+  },
+);
 
 journey(
   'a page that fails is replaced alone, and can be tried again',

@@ -4,7 +4,7 @@ import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import { config } from '../shell/config';
 import { goTo, type Navigation } from '../shell/navigation/types';
-import { familiesOf } from '../shell/preferences';
+import { canChooseFamily } from '../shell/preferences';
 import { colors } from './colors';
 import { elevation } from './elevation';
 import { FittedText } from './FittedText';
@@ -56,7 +56,6 @@ export function Header({
 }: HeaderProps) {
   const isHome = useRouteName() === config.initialRouteName;
   const { status } = useCurrentUser();
-  const canChoose = !status || familiesOf(status).length > 1;
 
   const leadsSomewhere = Boolean(navigation || onBackPress || onMenuIconPress);
   const goBack = useBackStep(navigation, onBackPress);
@@ -99,7 +98,7 @@ export function Header({
         ) : null}
       </View>
       {showActions && navigation && <NotificationBell onPress={() => goTo(navigation, 'notifications')} />}
-      {showActions && navigation && canChoose && (
+      {showActions && navigation && canChooseFamily(status) && (
         <WithTutorial
           tutorialName={tutorialNames.PREFERENCE}
           dependency={tutorialNames.GET_STARTED}

@@ -33,12 +33,23 @@ type Customer = Partial<CurrentUser> | null | undefined;
 type Status = NonNullable<Customer>['status'];
 
 /** The families in which a customer has a policy or a proposal. A count that the server didn't send is none. */
-export function familiesOf(status: Status): AppType[] {
+function familiesOf(status: Status): AppType[] {
   const families: AppType[] = [];
   if (!status) return families;
   if (status.conventionalCount > 0 || status.conventionalProposalCount > 0) families.push('conventional');
   if (status.islamicCount > 0 || status.islamicProposalCount > 0) families.push('islamic');
   return families;
+}
+
+/**
+ * Whether a customer is offered the other family: not when they are known to have nothing in one of them. Who is shown the
+ * wrong one because the server didn't send the counts has no other way out of it.
+ */
+export function canChooseFamily(status: Status): boolean {
+  if (!status) return true;
+  const { conventionalCount, conventionalProposalCount, islamicCount, islamicProposalCount } = status;
+  const isEmpty = (policies: number, proposals: number) => policies === 0 && !(proposals > 0);
+  return !isEmpty(conventionalCount, conventionalProposalCount) && !isEmpty(islamicCount, islamicProposalCount);
 }
 
 /**
