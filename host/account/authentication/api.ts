@@ -102,20 +102,24 @@ export async function signOut({ id, ...provider }: SignOutPayload): Promise<void
   }
 }
 
-const quietly = (work: Promise<unknown>) => void work.catch(() => {});
+let changed: Promise<unknown> = Promise.resolve();
+/** Changes the kept token, one change after the other: a removal that overtook a slow writing would leave the token. */
+function changeToken(change: () => Promise<void>) {
+  changed = changed.then(change).catch(() => {});
+}
 
 /** Uses a new token from now on; only a kept sign-in leaves it on the device. */
 export function localSignIn(token: string, keep: boolean) {
   setAuthenticationHeader(token);
   if (!keep) return forgetSession();
   LocalStorage.removeItem(CURRENT_USER); // perhaps another customer's, whose session the server ended
-  quietly(setSecret(AUTH_TOKEN, token));
+  changeToken(() => setSecret(AUTH_TOKEN, token));
 }
 
 function forgetSession() {
   LocalStorage.removeItem(CURRENT_USER);
   LocalStorage.removeItem(AUTH_TOKEN);
-  quietly(deleteSecret(AUTH_TOKEN));
+  changeToken(() => deleteSecret(AUTH_TOKEN));
 }
 
 export function localSignOut() {

@@ -161,8 +161,11 @@ test("a customer's late record doesn't pass for that of the one who is signing i
 test.each([{ mode: 'fail' }, { mode: 'answer', answer: { status: 'N' } }] as const)(
   'a sign-in whose request for the details meets %j lets nobody in at the next start',
   async (fault) => {
+    const wait = (ms: number) => new Promise((done) => setTimeout(done, ms));
+    jest.mocked(setSecret).mockImplementationOnce((...entry) => wait(100).then(() => setSecret(...entry)));
     await server.insurer.switch({ path: '/public/qv2/detail', ...fault, times: 1 });
     await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+    await wait(150); // the device was slower than the server
     await restore();
     expect(state()).toMatchObject({ authenticated: false, currentUser: null });
   },
