@@ -1,7 +1,7 @@
 import { equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { signIn, signInAgain, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
-import { pressable, text } from './support/find';
+import { field, pressable, text } from './support/find';
 import { fill, journey, press, see, type Tools } from './support/journey';
 
 const CHOSEN = 'Remove Accidental Death';
@@ -107,6 +107,20 @@ journey('a sign-out in one tab hides the customer in the others', async ({ page,
   await signOut(other);
   await see(page, 'Please sign in again.');
   equal(await text(page, '6100982').count(), 0);
+});
+
+journey('a sign-out in another tab empties a form with personal details', async ({ page, context, deepLink }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await deepLink('varnellife://send-advisor');
+  const phone = () => field(page, 'Mobile Number *').inputValue();
+  equal(await phone(), '03000000011');
+  const other = await context.newPage();
+  await other.goto('/home');
+  await see(other, 'Your Policies');
+  equal(await phone(), '03000000011');
+  await signOut(other);
+  await page.waitForTimeout(500);
+  equal(await phone(), '');
 });
 
 journey('a sign-out in another tab closes a date that is being picked', async ({ page, context, deepLink }) => {

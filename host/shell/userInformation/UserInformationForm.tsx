@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type Control, useController, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { hearOtherTabs } from '../../../platform/storage/otherTabs';
 import { useCurrentUser } from '../../account/authentication';
 import { Button, type ButtonType } from '../../kit/Button';
 import { CalendarInput } from '../../kit/CalendarInput';
@@ -63,6 +64,16 @@ export function UserInformationForm(props: Props) {
   const [{ user, turn }, setOwner] = useState({ user: currentUser, turn: 0 });
   if (currentUser.userId && currentUser !== user)
     setOwner({ user: currentUser, turn: user.userId && user.userId !== currentUser.userId ? turn + 1 : turn });
+  // Who signs out in another tab, or leaves the browser to somebody else there, leaves no details behind in this one.
+  useEffect(
+    () =>
+      hearOtherTabs((userId) =>
+        setOwner((owner) =>
+          owner.user.userId && owner.user.userId !== userId ? { user: {}, turn: owner.turn + 1 } : owner,
+        ),
+      ),
+    [],
+  );
   if (!checked) return null;
   const registering = (props.initialValues as { userId?: string } | undefined)?.userId;
   const userId = registering ?? user.userId;
