@@ -96,18 +96,23 @@ journey('what one customer has sent is no news to the next', async ({ page, deep
   }
 });
 
-journey('a sign-out in one tab hides the customer in the others', async ({ page, context, deepLink }) => {
-  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
-  await deepLink('varnellife://user-policies');
-  await see(page, '6100982');
-  const other = await context.newPage();
-  await other.goto('/home');
-  await see(other, 'Your Policies');
-  await see(page, '6100982'); // a second tab of the same customer ends nothing here
-  await signOut(other);
-  await see(page, 'Please sign in again.');
-  equal(await text(page, '6100982').count(), 0);
-});
+for (const [link, row, content] of [
+  ['user-policies', '6100982', '6100982'],
+  ['notifications', 'Your year with us', 'Thank you for another year of trust'],
+] as const)
+  journey(`a sign-out in one tab hides the customer in the others: ${link}`, async ({ page, context, deepLink }) => {
+    await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+    await deepLink(`varnellife://${link}`);
+    await text(page, row).first().click();
+    await see(page, content);
+    const other = await context.newPage();
+    await other.goto('/home');
+    await see(other, 'Your Policies');
+    await see(page, content); // a second tab of the same customer ends nothing here
+    await signOut(other);
+    await see(page, 'Please sign in again.');
+    equal(await text(page, content).count(), 0);
+  });
 
 journey('a sign-out in another tab empties a form with personal details', async ({ page, context, deepLink }) => {
   await startSignedIn(page, 'Ayesha@example.com', { keep: true });

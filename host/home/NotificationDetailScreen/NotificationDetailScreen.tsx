@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Markdown } from '../../../platform/Markdown';
 import { messagesOf } from '../../../platform/messages';
+import { selectAuthenticationDomain } from '../../account/authentication';
 import { Button } from '../../kit/Button';
 import { Card } from '../../kit/Card';
 import { colors } from '../../kit/colors';
@@ -10,6 +12,7 @@ import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { launchURL, share } from '../../shell/deviceActions';
+import { SignInNeeded } from '../../shell/navigation/customerScreen';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { type RouteName, routes } from '../../shell/navigation/routes';
 import { goTo, type ScreenProps } from '../../shell/navigation/types';
@@ -33,6 +36,12 @@ const openOutside = (url: string): boolean => {
 
 export default function NotificationDetailScreen({ navigation, route }: ScreenProps<NotificationParams>) {
   const { data, notificationId } = route.params ?? {};
+  const { expired } = useSelector(selectAuthenticationDomain);
+  const content = () => {
+    if (expired) return <SignInNeeded navigation={navigation} expired />;
+    if (data) return <NotificationDetail notification={data} navigation={navigation} />;
+    return <LinkedNotification id={notificationId} navigation={navigation} />;
+  };
   return (
     <Screen
       testID="notificationDetailScreen"
@@ -40,11 +49,7 @@ export default function NotificationDetailScreen({ navigation, route }: ScreenPr
       headerTitle={messages.header}
       contentContainerStyle={styles.content}
     >
-      {data ? (
-        <NotificationDetail notification={data} navigation={navigation} />
-      ) : (
-        <LinkedNotification id={notificationId} navigation={navigation} />
-      )}
+      {content()}
     </Screen>
   );
 }
