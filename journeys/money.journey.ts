@@ -94,6 +94,28 @@ journey(
   },
 );
 
+journey('a total that changes beneath the question is seen before it is paid', async (tools) => {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  await inGateway(page, 'Pay').waitFor();
+  await press(page, 'Back');
+  await press(page, 'Leave');
+  await press(page, 'Pay Now');
+  await question(page).waitFor();
+  await page.route('**/nphcode', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.Scenario1[0].np2_totpremium += 1000;
+    await route.fulfill({ response, json });
+  });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))); // as after a look at the wallet
+  await question(page).waitFor({ state: 'hidden' });
+  await see(page, '30,000');
+  deepEqual(await orders(tools), 1);
+});
+
 journey("Back during a wallet's report", async (tools) => {
   const { page, server } = tools;
   await startSignedIn(page, 'Ayesha@example.com');

@@ -6,7 +6,7 @@ import { useState } from 'react';
  */
 export function useWhenChanged(value: unknown, set: () => void): void {
   const [last, setLast] = useState(value);
-  if (value === last) return;
+  if (Object.is(value, last)) return; // also an amount that can't be read, NaN
   setLast(value);
   set();
 }

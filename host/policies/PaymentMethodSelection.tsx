@@ -70,6 +70,8 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
   const openOrders = payment.openOrders.unconfirmedOf(due);
   // The question goes when another tab has learnt what became of the earlier payments.
   useWhenChanged(openOrders.length > 0, () => openOrders.length || setIsAsking(false));
+  // It covers the total, which may be another one after a return to the app. The customer has to see that one first.
+  useWhenChanged(grandSum, () => setIsAsking(false));
   const payNow = async () => {
     const unconfirmed = await payment.openOrders.readUnconfirmedOf(due.filter((item) => item.isSelected));
     if (unconfirmed.length) setIsAsking(true);
