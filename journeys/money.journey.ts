@@ -282,6 +282,11 @@ journey(
     await page.route('**/gateway/**', (route) => route.abort());
     await payWith(page, 'Dovrin Etisalat');
     await see(page, 'This page could not be loaded.');
+    await browserBack(page);
+    await see(page, 'Total Amount Due:');
+    await page.waitForURL('**/payment-sub-total');
+    await press(page, 'Pay Now');
+    await see(page, 'This page could not be loaded.');
     await page.unroute('**/gateway/**');
     await press(page, 'Try again');
     await inGateway(page, 'Pay').waitFor();

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { messagesOf } from '../../platform/messages';
 import { useAskedOnReconnect } from '../../platform/network/onReconnect';
+import { useLatest } from '../../platform/useLatest';
 import { useCurrentUser } from '../account/authentication';
 import { LoadingOverlay } from '../kit/LoadingOverlay';
 import { Notice } from '../kit/Notice';
@@ -19,13 +20,18 @@ const messages = messagesOf('app.components.PaymentFrame', {
 
 type Props = { testID: string; navigation: Navigation; headerTitle: Words; children: ReactNode };
 
-/** A link may open a payment over a wallet's page. That one comes first: it takes the sum that it was opened for. */
-function useOpenWallet(navigation: Navigation) {
+/**
+ * A link may open a payment over a wallet's page. That one comes first: it takes the sum that it was opened for. An order
+ * whose page isn't open any more, such as one that couldn't be loaded, goes: what is due isn't refreshed beside it.
+ */
+function useOpenWallet(navigation: Navigation, { submitSuccess, leave }: ReturnType<typeof useCurrentPayment>) {
+  const dropOrder = useLatest(() => void (submitSuccess && leave()));
   useFocusEffect(
     useCallback(() => {
       const { routes } = navigation.getState();
       const open = paymentMethods.find(({ route }) => routes.some(({ name }) => name === route));
       if (open) goTo(navigation, open.route, { methodId: open.id });
+      else dropOrder.current();
     }, [navigation]),
   );
 }
@@ -44,7 +50,7 @@ export function PaymentFrame({ children, ...screen }: Props) {
   const payment = useCurrentPayment();
   const { data, error, isRefresh, fetching, submitting, submitError, isOvertaken, load, refresh } = payment;
   const { nphCode } = useCurrentUser();
-  useOpenWallet(screen.navigation);
+  useOpenWallet(screen.navigation, payment);
   useForgottenRefusal(payment.forgetRefusal);
   usePaidElsewhere(payment);
   useAskedOnReconnect(Boolean(error), load);

@@ -147,12 +147,10 @@ test('an open page is left with a word, and its order with it', async () => {
 });
 
 test('a page that never opened is left without a word; one that broke off later may have taken the money', async () => {
-  const { goBack, dispatch, step } = await open(JazzCashWebviewScreen, 'jazzcash');
+  const { goBack } = await open(JazzCashWebviewScreen, 'jazzcash');
   act(() => page?.onUnreachable?.(true));
   await screen.findByText('This page could not be loaded.');
-  goBack();
-  await waitFor(() => expect(dispatch).toHaveBeenCalled());
-  expect(dispatch).toHaveBeenCalledWith(step);
+  expect(goBack()).toBe('leaves');
   screen.unmount();
 
   const other = await open(JazzCashWebviewScreen, 'jazzcash');

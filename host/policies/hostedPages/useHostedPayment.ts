@@ -114,10 +114,9 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
   };
 
   const onRemove = useLatest((event: { preventDefault: () => void; data: { action: NavigationAction } }) => {
-    if (!order || hasEnded.current) return;
+    if (!order || hasEnded.current || isUnreachable) return;
     event.preventDefault();
     if (hasReturned) endUnconfirmed();
-    else if (isUnreachable) go(() => navigation.dispatch(event.data.action));
     else setLeaving(event.data.action);
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => onRemove.current(event)), [navigation]);
