@@ -152,10 +152,8 @@ export const payment = createDomain<PaymentState>({
     });
     builder.addCase(fetchSuccess, (state, { payload: { key, data } }) => {
       const entry = { ...state[key], data: withChoices(data, state[key]?.data) };
-      if (entry.submitError && entry.sentSum !== undefined) {
+      if (entry.submitError && entry.sentSum !== undefined)
         entry.isDueChanged = derivePayment(entry).grandSum !== entry.sentSum;
-        entry.sentSum = undefined;
-      }
       state[key] = { ...entry, fetching: false, error: false, isRefresh: false };
     });
     builder.addCase(fetchFailure, (state, { payload: { key } }) => {

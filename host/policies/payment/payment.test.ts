@@ -121,13 +121,19 @@ describe('the payment of a customer', () => {
   }
 
   test('a refusal keeps the choice and is forgotten by the next attempt', async () => {
-    const { entry, submit, insurer, store } = await load();
+    const { entry, submit, insurer, store, user } = await load();
     store.dispatch(actions.addDuplicateDocsAmount({ key, groupIndex: 0, itemIndex: 0, amount: 500 }));
     await insurer.switch({ path: '/public/client/store', mode: 'no', times: 1 });
     submit();
     await until(() => entry()?.submitError && !entry()?.fetching);
     expect(entry()?.isDueChanged).toBe(false);
     expect(entry()?.data?.[0]?.data[0]?.duplicateDocsAmount).toBe(500);
+
+    const changed = insurer.world.policies.find((one) => one.number === '5200114');
+    Object.assign(changed ?? {}, { credit: 500 });
+    store.dispatch(actions.fetch({ key, type: 'conventional', nphCode: user.nphCode, isRefresh: true }));
+    await until(() => !entry()?.fetching);
+    expect(entry()).toMatchObject({ submitError: true, isDueChanged: true });
     submit();
     expect(entry()).toMatchObject({ submitting: true, submitError: false });
     // The insurer refuses amounts that do not add up.

@@ -62,7 +62,7 @@ export type PaymentEntry = {
   submitting?: boolean;
   submitSuccess?: false | PaymentOrder;
   submitError?: boolean;
-  /** The total of the last order, until it is known what is due after a refusal. */
+  /** The total of the last order, until the customer chooses something else. */
   sentSum?: number;
   /** After the last refusal another total was due than the one that had been sent. */
   isDueChanged?: boolean;
