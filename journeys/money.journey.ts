@@ -116,6 +116,23 @@ journey('a total that changes beneath the question is seen before it is paid', a
   deepEqual(await orders(tools), 1);
 });
 
+journey('an order for an earlier choice opens no wallet', async (tools) => {
+  const { page, deepLink } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await press(page, 'Premium Due'); // deselects 24,000
+  const letGo = await holdOrder(page);
+  await payWith(page, 'JazzCash');
+  await deepLink('varnellife://policy-detail');
+  await press(page, 'Premium Details');
+  await press(page, 'Pay Premium');
+  await see(page, 'Rs. 24,000');
+  letGo();
+  await see(page, '29,000');
+  await press(page, 'Pay Now');
+  await page.frameLocator('iframe').getByText('Rs. 29,000', { exact: true }).waitFor();
+});
+
 journey("Back during a wallet's report", async (tools) => {
   const { page, server } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
