@@ -314,16 +314,16 @@ journey(
 journey('a session that the server ends is told, with the way back in', async (tools) => {
   const { page, server, deepLink } = tools;
   await startSignedIn(page, 'Ayesha@example.com');
-  await deepLink('varnellife://notifications/9003'); // this page stays open when its notification is lost
+  await deepLink('varnellife://notifications/9003');
   await see(page, 'Thank you for another year of trust');
   await server.expire();
   await deepLink('varnellife://user-policies');
   await see(page, 'Please sign in again.');
   await press(page, 'Back');
-  const inbox = page.getByTestId('NotificationScreen');
-  await inbox.getByText('Please sign in again.').waitFor();
+  const notification = page.getByTestId('notificationDetailScreen');
+  await notification.getByText('Please sign in again.').waitFor();
   await press(page, 'Back');
-  await inbox.waitFor({ state: 'hidden' });
+  await notification.waitFor({ state: 'hidden' });
   await signInAgain(page, 'Ayesha@example.com');
   await press(page, 'Your Policies');
   await press(page, 'View Policies');
