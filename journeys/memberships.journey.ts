@@ -30,7 +30,7 @@ journey('a card from the list to all it brings, into the wallet and out of it', 
 journey('an application is refused, then sent once', async ({ page, server }) => {
   await openDealsAt(page, 'brisko://karachi/membership/me/all/7/any');
   await press(page, 'Apply');
-  await fill(page, 'Your Good Name:', 'Sara <b>Khan');
+  await fill(page, 'Your Good Name:', 'Sara <b>Khan ');
   await fill(page, 'Your Email Address:', 'sara@uno.pk');
   await fill(page, 'Your Contact Number:', '03001234567');
   await page.keyboard.press('Tab');
@@ -44,5 +44,6 @@ journey('an application is refused, then sent once', async ({ page, server }) =>
   const [mail] = outbox as unknown as { to: string; subject: string; text: string }[];
   equal(mail?.to, 'care@deals.example');
   equal(mail?.subject, 'Association Application by Sara bKhan');
+  match(mail?.text ?? '', /<b>Name<\/b>: Sara bKhan <br/); // exactly as it was entered
   match(mail?.text ?? '', /<b>Contact Number<\/b>: 0300-1234567/);
 });

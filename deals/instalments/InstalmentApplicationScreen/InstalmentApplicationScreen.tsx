@@ -75,7 +75,10 @@ function Application({ product, navigation, chosen }: Props) {
         firstField.current = input;
       }}
       request={`apply ${productId}`}
-      send={() => askInstalments('product/apply', { productId, cardId, tenure, user: form.given })}
+      send={() => {
+        const user = { ...form.given, name: form.values.name }; // the name exactly as it was entered
+        return askInstalments('product/apply', { productId, cardId, tenure, user });
+      }}
       isReady={isCardShown && isPlanShown}
     >
       <ProductIntro product={product} navigation={navigation} showGallery={false} />

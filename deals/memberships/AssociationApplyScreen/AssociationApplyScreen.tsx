@@ -37,7 +37,8 @@ function Application({ association: { associationId, typeId, image, typeName }, 
   const styles = useStyles();
   const { country } = useCurrentLocation();
   const form = useContactForm(fields);
-  const { name, email, phone } = form.given;
+  const { name } = form.values; // sent exactly as it was entered
+  const { email, phone } = form.given;
   const mail = () =>
     applicationMail({
       ...{ name, email, country, subject: 'Association Application' },
