@@ -1,3 +1,4 @@
+import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openSignIn, PASSWORD, signIn, signOut, startHome, startSignedIn, submitSignIn } from './support/app';
 import { fill, journey, press, see, seeNot, telemetry } from './support/journey';
@@ -71,9 +72,14 @@ journey('a card that already has an account leads nowhere in a circle', async ({
   await see(page, known);
 
   // An account that still waits for its PIN: who owns it is led on to the sign-in.
-  await fill(page, 'CNIC/Policy *', '42101-0000008-9');
+  await fill(page, 'CNIC/Policy *', '42101 0000008 9');
+  const cnic = '42101-0000008-9';
+  await server.switches({ path, mode: 'answer', answer: { status: 'Y', cnic, subscriberTkfCon: 'C' }, times: 1 });
   await press(page, 'Next');
   await see(page, 'Security Pin');
+  const requests = (await server.state()).requests as { path: string; body?: { subcriberPolicyNic?: string } }[];
+  const sent = requests.findLast((one) => one.path.endsWith('/public/qv2'))?.body?.subcriberPolicyNic;
+  equal(sent, cnic, 'the insurer gets its own number back as it is');
   await press(page, 'Back');
   await press(page, 'Next');
   await see(page, 'You are registered. Please sign in.');

@@ -6,6 +6,7 @@ import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 import { type CNICRefusal, useCNICValidation } from '../cnicValidation';
 import type { PinVerificationParams } from '../pinVerification';
+import { plainNumber } from '../plainNumber';
 import type { UserInfo } from '../useAuthenticationFlows';
 import { type Registration, useUserRegistration } from '../userRegistration';
 
@@ -91,7 +92,8 @@ export function useRegistration(navigation: Navigation) {
       cnicCheck.reset();
       const { errorCode, subLoginType, subId } = (failure ?? {}) as CNICRefusal;
       if (errorCode !== 'UX' || !entered) setRefusal(toRefusal(failure, errorCode));
-      else if (isNewWayIn(entered.userInfo.provider, subLoginType)) register({ subId });
+      else if (isNewWayIn(entered.userInfo.provider, subLoginType))
+        register({ subId, cnic: plainNumber(entered.details.cnic) });
       else if (registered.current.has(entered.userInfo.userId)) openSignIn(entered.userInfo);
       else setRefusal('UX');
     },

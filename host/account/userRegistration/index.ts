@@ -1,7 +1,7 @@
 import { createSubmission } from '../../../platform/store';
 import { type ApiEnvelope, request } from '../../shell/request';
 import { providerLetter } from '../authentication/api';
-import { plainMobile, plainNumber } from '../plainNumber';
+import { plainMobile } from '../plainNumber';
 
 export type Registration = {
   cnic: string;
@@ -23,7 +23,7 @@ async function submit(values: Registration): Promise<ApiEnvelope> {
     url: '/public/qv2',
     method: 'POST',
     body: {
-      subcriberPolicyNic: plainNumber(values.cnic),
+      subcriberPolicyNic: values.cnic,
       subscriberTkfCon: values.subscriberTkfCon ?? '',
       subscriberUserId: values.userId,
       subscriberName: values.name,
