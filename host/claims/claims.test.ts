@@ -257,7 +257,7 @@ test('a report that comes after its page was left opens on no other one', async 
 
 test('a report is asked for without the fields that hold nothing', async () => {
   const { store, insurer } = await start(reports.userReportsDomain);
-  const values = { since: '', until: undefined, note: ' ', kind: 0, to: 'The Manager ' };
+  const values = { since: '', until: undefined, note: ' ', kind: 0, to: 'The Manager' };
   store.dispatch(
     reports.submit({ key: 'islamic', data: { policyNumber: 'T-7300225', requestName: 'FUND_STATEMENT', values } }),
   );

@@ -16,7 +16,7 @@ import { PolicyChoice } from '../PolicyChoice';
 import { usePolicyNumbers } from '../usePolicyNumbers';
 import { type ReportDescriptor, useUserReports } from '../userReports';
 import { ReportForm } from './ReportForm';
-import type { ReportValues } from './reportErrors';
+import { type ReportValues, valuesToSend } from './reportErrors';
 
 const messages = messagesOf('app.screens.ReportUserInputScreen', {
   customheader: '{msg}',
@@ -71,7 +71,13 @@ function ReportInput({ navigation, report, selectedPolicy }: Props) {
     if (!policyNumber) return;
     send(() => {
       setFailure('');
-      domain.submit({ policyNumber, userName: user.name, requestName: report.code, nphCode: user.nphCode, values });
+      domain.submit({
+        policyNumber,
+        userName: user.name,
+        requestName: report.code,
+        nphCode: user.nphCode,
+        values: valuesToSend(report.fields, values),
+      });
     });
   };
   return (

@@ -1,5 +1,5 @@
 import type { ReportFieldDescriptor } from '../userReports';
-import { reportErrors } from './reportErrors';
+import { reportErrors, valuesToSend } from './reportErrors';
 
 const field = (key: string, isRequired = false): ReportFieldDescriptor => ({
   key,
@@ -26,4 +26,10 @@ test.each([
   ['a key like a method of every record', field('constructor'), '', true],
 ])('%s', (_, descriptor, value, isValid) => {
   expect(reportErrors([descriptor], { [descriptor.key]: value })).toEqual(isValid ? [] : [descriptor.key]);
+});
+
+test('a typed text is sent without the blanks around it, a chosen option as the insurer gave it', () => {
+  const fields = [field('email'), { ...field('status'), type: 'select' }];
+  const sent = valuesToSend(fields, { email: 'a@example.com ', status: 'Cancelled ' });
+  expect(sent).toEqual({ email: 'a@example.com', status: 'Cancelled ' });
 });

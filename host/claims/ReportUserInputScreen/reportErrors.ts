@@ -10,6 +10,15 @@ const checks: Record<string, (value: string) => boolean> = {
   email: isValidUserId,
 };
 
+/** The values to be sent. A keyboard adds blanks to what is typed; a chosen option goes back as the insurer gave it. */
+export const valuesToSend = (fields: ReportFieldDescriptor[], values: ReportValues): ReportValues =>
+  Object.fromEntries(
+    fields.map(({ key, type }) => {
+      const value = values[key];
+      return [key, type === 'text' && typeof value === 'string' ? value.trim() : value];
+    }),
+  );
+
 /** The keys of the fields whose value can't be sent. */
 export const reportErrors = (fields: ReportFieldDescriptor[], values: ReportValues): string[] =>
   fields

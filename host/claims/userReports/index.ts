@@ -49,13 +49,9 @@ const submitSuccess = createAction<{ key: string; data: { path: string } }>('app
 const submitFailure = createAction<{ key: string; error: string }>('app/UserReports/SUBMIT_FAILURE');
 export const reset = createAction<{ key: string }>('app/UserReports/RESET');
 
-/** Without the blanks around a value, and without the fields that hold nothing. */
+/** Without the fields that hold nothing. */
 const filled = (values: ReportRequest['values']) =>
-  Object.fromEntries(
-    Object.entries(values)
-      .map(([key, value]) => [key, typeof value === 'string' ? value.trim() : value])
-      .filter(([, value]) => value !== '' && value != null),
-  );
+  Object.fromEntries(Object.entries(values).filter(([, value]) => String(value ?? '').trim()));
 
 const api = {
   fetch: ({ type, isVantor }: Params) =>
