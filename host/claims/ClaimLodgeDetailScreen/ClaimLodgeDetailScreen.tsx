@@ -11,7 +11,7 @@ import { usePageOutcome } from '../../shell/navigation/usePageOutcome';
 import { familyLetter, useFamily } from '../../shell/preferences';
 import type { ClaimFamilyParams, ClaimLodgeParams } from '../ClaimLodgeScreen/ClaimLodgeScreen';
 import { failureText } from '../failureText';
-import { isDeath } from '../isDeath';
+import { isOnlyDeath } from '../isDeath';
 import { usePolicyRiders } from '../policyRiders';
 import { SelectedChips } from '../SelectedChips';
 import { toggled } from '../toggled';
@@ -77,7 +77,7 @@ function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
       />
       <FailureLine error={failure} />
       <ClaimOccurrenceForm
-        isForDeath={riders.every(isDeath)}
+        isForDeath={riders.every(isOnlyDeath)}
         onBackPress={back}
         onSubmit={(occurrence) =>
           send(() => {
