@@ -88,6 +88,7 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   isNeeded,
   refills = false,
   renew,
+  isOld = () => false,
   isComing = (entry) => entry.fetching,
 }: {
   /** Without a key nothing is asked for. */
@@ -98,8 +99,10 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   isNeeded: (entry: E | undefined) => boolean;
   /** An entry emptied while the component shows it is asked for again. */
   refills?: boolean;
-  /** Called after the app was away for long. Loads the entry anew, which stands until the answer has come. */
+  /** Loads anew what stands there until then: after the app was away for long, and when an old entry comes into view. */
   renew?: () => void;
+  /** Whether the entry was loaded so long ago that it may no longer be true. */
+  isOld?: (key: string) => boolean;
   /** Whether the request under way will bring all that is shown. Nothing is loaded anew then. */
   isComing?: (entry: E) => boolean;
 }) {
@@ -112,18 +115,20 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
     const now = read(store.getState(), key);
     if (!now?.fetching && isNeeded(now)) ask();
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request follows the key, or the loss of the entry
-  useEffect(() => {
-    asked.current = key;
-    askIfNeeded();
-  }, [key, isMissing]);
-  const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
-  useAskedOnReconnect(wasOffline, askIfNeeded);
   const renewOrAsk = () => {
     const now = key === undefined ? undefined : read(store.getState(), key);
     if (now && !isComing(now) && !isNeeded(now)) renew?.();
     else askIfNeeded();
   };
+  const isUndisturbed = useContext(Undisturbed);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request follows the key, or the loss of the entry
+  useEffect(() => {
+    asked.current = key;
+    if (key !== undefined && !isUndisturbed && isOld(key)) renewOrAsk();
+    else askIfNeeded();
+  }, [key, isMissing]);
+  const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
+  useAskedOnReconnect(wasOffline, askIfNeeded);
   useReturn(renew && renewOrAsk);
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
@@ -178,6 +183,7 @@ export function createEntries<Params extends object, Data>({
   const fetch = actions.fetch as unknown as ActionCreatorWithPayload<Keyed<Params>, string>;
   const renewal = createAction(`app/${name}/RENEW`) as unknown as typeof fetch;
   const loadedAt = new Map<string, number>();
+  const isOld = (key: string) => isLongAgo(loadedAt.get(key) ?? Date.now());
   const fetchSaga = entryOutcome(load, actions.fetchSuccess, actions.fetchFailure);
   const domain = createDomain<Entries<Data>>({
     key: storeKey,
@@ -213,15 +219,7 @@ export function createEntries<Params extends object, Data>({
     // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the newest parameters by itself
     const reload = useCallback(() => ask(fetch), [dispatch]);
     const renew = renews ? () => ask(renewal) : undefined;
-    const isWaiting = useFetchWhenShown({ key, read, ask: () => pace(reload), isNeeded, refills, renew });
-    const store = useStore<StoreState>();
-    const isUndisturbed = useContext(Undisturbed);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each entry that comes into view
-    useEffect(() => {
-      if (!renews || isUndisturbed || key === undefined) return;
-      const now = read(store.getState(), key);
-      if (now && !now.fetching && !isNeeded(now) && isLongAgo(loadedAt.get(key) ?? Date.now())) ask(renewal);
-    }, [key]);
+    const isWaiting = useFetchWhenShown({ key, read, ask: () => pace(reload), isNeeded, refills, renew, isOld });
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }
