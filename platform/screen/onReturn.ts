@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useReducer, useRef } from 'react';
+import { createContext, useCallback, useContext, useEffect, useReducer, useRef } from 'react';
 import { AppState } from 'react-native';
 import { onReconnect } from '../network/onReconnect';
 import { getNetworkState } from '../network/state';
@@ -37,33 +37,31 @@ export function useReturn(callback?: () => void): void {
   const isUndisturbed = useContext(Undisturbed);
   const isOn = callback !== undefined;
   const latest = useLatest({ callback, isUndisturbed });
-  const callIfDue = useRef(() => {});
+  const isDue = useRef(false);
+  const callIfDue = useCallback(async () => {
+    if (!isDue.current || (await getNetworkState()).isConnected === false) return;
+    if (!isDue.current || latest.current.isUndisturbed || navigation?.isFocused() === false) return;
+    isDue.current = false;
+    latest.current.callback?.();
+  }, [navigation]);
   useEffect(() => {
     if (!isOn) return;
-    let isDue = false;
-    const call = async () => {
-      if (!isDue || (await getNetworkState()).isConnected === false) return;
-      if (!isDue || latest.current.isUndisturbed || navigation?.isFocused() === false) return;
-      isDue = false;
-      latest.current.callback?.();
-    };
-    callIfDue.current = () => void call();
     const ends = [
       onReturn(() => {
-        isDue = true;
-        void call();
+        isDue.current = true;
+        void callIfDue();
       }),
-      onReconnect(() => void call()),
-      navigation?.addListener('focus', () => void call()),
+      onReconnect(callIfDue),
+      navigation?.addListener('focus', callIfDue),
     ];
     return () => {
-      isDue = false;
+      isDue.current = false;
       for (const end of ends) end?.();
     };
-  }, [isOn, navigation]);
+  }, [isOn, navigation, callIfDue]);
   useEffect(() => {
-    if (!isUndisturbed) callIfDue.current();
-  }, [isUndisturbed]);
+    if (!isUndisturbed) void callIfDue();
+  }, [isUndisturbed, callIfDue]);
 }
 
 /** Draws its component anew after such a return, for what tells how long something still lasts. */
