@@ -44,8 +44,8 @@ export function ApplicationReview({
   const { user: applicant = {}, city, branchName } = route.params ?? {};
   const { user: host, leadGenerationMethod, navigationExitType } = useInitialProps();
   const terms = useLoanTerms();
-  const { journey, tenure = 0, selectedVariant: variant } = terms;
-  const { carId, carVariantId, imageIndex = 0, customerDeposit, monthlyInstalment } = journey;
+  const { journey, selectedVariant: variant } = terms;
+  const { carId, carVariantId, imageIndex = 0, customerDeposit, monthlyInstalment, tenure = 0 } = journey;
   const plan = terms.planFor({ customerDeposit, monthlyInstalment });
   const { data: pictures } = useCarRichContent({ carId, carVariantId });
 
@@ -77,11 +77,7 @@ export function ApplicationReview({
   const confirm = () => {
     if (!plan) return;
     const color = pictures?.HEAD?.[imageIndex]?.color?.name;
-    const application = createApplication({
-      ...{ applicant, plan, variant, color, city },
-      journey: { ...journey, tenure },
-      branch: branchName,
-    });
+    const application = createApplication({ applicant, journey, plan, variant, color, city, branch: branchName });
     if (leadGenerationMethod === 'EXIT')
       exitToHost({ type: 'LEAD_GENERATION', payload: application }, navigationExitType);
     else void sendOnce(() => send(application));

@@ -26,10 +26,9 @@ type Props = Omit<StepProps, 'children'> & {
 };
 
 /** A step that shows the car and what is calculated for it, or why there is nothing. */
-export function PlanStep({ terms, children: plan, next, ...props }: Props) {
+export function PlanStep({ terms, children, next, ...props }: Props) {
   const { journey, fetching, error, reload } = terms;
   const { carId, carVariantId, imageIndex } = journey;
-  const children = !terms.hasNewPrice && plan; // a plan for the old price would be refused
   const isKnown = Boolean(terms.eligibility); // only the questions bring the eligibility
   return (
     <Step

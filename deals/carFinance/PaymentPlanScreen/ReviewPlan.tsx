@@ -36,8 +36,7 @@ const rupees = (value = 0) => ({ ...messages.value, values: { value } });
 export function ReviewPlan({ navigation }: ScreenProps) {
   const styles = useStyles();
   const terms = useLoanTerms();
-  const { tenure = 0, journey } = terms;
-  const { customerDeposit, monthlyInstalment } = journey;
+  const { tenure = 0, customerDeposit, monthlyInstalment } = terms.journey;
   const plan = terms.planFor({ customerDeposit, monthlyInstalment });
   const { carPrice = 0, loanAmountByDeposit = 0, insuranceRate = 0 } = plan ?? {};
   const deposit = carPrice - loanAmountByDeposit;

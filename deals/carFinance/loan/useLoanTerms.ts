@@ -6,29 +6,31 @@ import { useFinancing } from './useFinancing';
 
 /** Everything that a loan is calculated from. As long as some of it is missing, there is nothing to calculate. */
 export function useLoanTerms() {
-  const { journey, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
-  const { carId, carVariantId } = journey;
+  const { journey: stored, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
+  const { carId, carVariantId, carPrice } = stored;
   const { selectedVariant, ...variants } = useCarVariants({ carId, carVariantId });
   const terms = calculatorConfigs.useEntry(termsFieldsWith());
   const { data: eligibility, reload: checkAgain } = financialEligibility.useEntry(fieldsWith());
   const { car, reload: reloadCar } = useCar({ carId, carVariantId });
-  const hasNewPrice = Boolean(car?.price && car.id === carVariantId && car.price !== journey.carPrice);
+  const hasNewPrice = Boolean(car?.price && car.id === carVariantId && car.price !== carPrice);
   const { configuration } = terms.data;
   const hasCar = Boolean(selectedVariant) || !carVariantId; // a used car is in no catalogue
   const given = configuration &&
     eligibility &&
     eligibility.isEligible !== false &&
+    !hasNewPrice && // a plan for the old price would be refused
     hasCar && {
       selectedCalculator: configuration,
       selectedVariant,
       financialEligibility: eligibility,
-      userFinancialState: journey,
+      userFinancialState: stored,
     };
 
-  /** The years of the customer's plan. A period that is no longer offered gives way to the nearest one that is. */
   const periods = given && getTenures(given);
+  // A loan period that is no longer offered gives way to the nearest one that is.
   const tenure =
-    periods && journey.tenure ? clamp(journey.tenure, periods.minimumTenure, periods.maximumTenure) : journey.tenure;
+    periods && stored.tenure ? clamp(stored.tenure, periods.minimumTenure, periods.maximumTenure) : stored.tenure;
+  const journey = { ...stored, tenure };
 
   /** The figures of a loan. Without a `tenure`, in years, that of the customer's plan counts. */
   const calculate = ({ tenure: years = tenure, ...inputs }: LoanInputs & { tenure?: number } = {}) => {
@@ -62,7 +64,6 @@ export function useLoanTerms() {
   const failed = sources.find(({ error }) => error);
   return {
     journey,
-    tenure,
     hasNewPrice,
     selectedVariant,
     eligibility,
