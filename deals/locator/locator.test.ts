@@ -48,7 +48,7 @@ test('of quick choices the last is asked for, and what is known shows at once', 
   const { use, store } = await startDetail();
   jest.useFakeTimers();
   const asked = jest.spyOn(global, 'fetch');
-  const query = (...activeAmenities: number[]) => ({ activeAmenities, sortType: 'alphabetical', position: {} });
+  const query = (...activeAmenities: number[]) => ({ activeAmenities, sortType: 'alphabetical', position: null });
   const { result, rerender, unmount } = use(useLocatorBranches, query(98));
   expect(result.current).toMatchObject({ fetching: true, data: [] });
   expect(asked).toHaveBeenCalledTimes(1); // the first list is asked for at once

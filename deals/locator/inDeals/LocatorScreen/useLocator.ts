@@ -40,7 +40,7 @@ export function useLocator() {
   const { latitude, longitude } = device.data;
   const isLocated = latitude !== undefined && longitude !== undefined;
   const position = useSteadyPosition(isLocated ? { latitude, longitude } : null);
-  const needsDevice = order === SORT_DISTANCE && device.data.latitude === undefined;
+  const needsDevice = order === SORT_DISTANCE && !position;
   return {
     amenities,
     kinds,
@@ -68,6 +68,6 @@ export const useLocatorList = ({ selected, order, position }: Locator) =>
   useLocatorBranches({
     activeAmenities: selected,
     sortType: order,
-    position: position ?? {},
+    position,
     limit: number(getConfigs('locatorBranchesLimit')),
   });

@@ -49,12 +49,12 @@ const locatorBranches = createCityPages<Params, BranchRecord>({
   },
 });
 
-type Options = Pick<Params, 'activeAmenities' | 'sortType' | 'limit'> & { position: Partial<Position> };
+type Options = Pick<Params, 'activeAmenities' | 'sortType' | 'limit'> & { position: Position | null };
 
 /** The list of a query, with the distances from a position. What was found before shows at once. */
-export function useLocatorBranches({ position: { latitude, longitude }, ...query }: Options) {
+export function useLocatorBranches({ position, ...query }: Options) {
   const here = useCurrentLocation();
-  const latLng = latitude !== undefined && longitude !== undefined ? [latitude, longitude] : [];
+  const latLng = position ? [position.latitude, position.longitude] : [];
   const currentLocation: CurrentLocation = { ...here, latLng };
   const from = query.sortType === SORT_DISTANCE ? String(latLng) : undefined;
   const params = { ...query, from, currentLocation, sortOrder: 'asc' as const, openNow: false };
