@@ -55,7 +55,8 @@ export function PaymentMethodSelection({ navigation, onBackPress }: Props) {
     { submitting, success: submitSuccess ?? null, error: submitError ?? false },
     {
       onSuccess: (order) => {
-        // "Pay Premium" on a policy has taken it back into the payment meanwhile: the wallet would take the old total.
+        // The sum is gone when the customer has changed the choice meanwhile, as "Pay Premium" on a policy does: the
+        // wallet would take the old total.
         if (payment.sentSum === undefined) return payment.leave();
         const method = paymentMethods.find((one) => one.paymentType === order.paymentType);
         if (method && navigation.isFocused()) goTo(navigation, method.route, { methodId: method.id });

@@ -80,6 +80,8 @@ function* paySaga({ key, ...report }: ReturnType<typeof pay>['payload']): Genera
 
 type PaymentState = Record<string, PaymentEntry>;
 
+const noRefusal = { submitError: false, isOvertaken: false, isDueChanged: false };
+
 /** What is due by now, with what the customer had chosen for the policies that are still there. */
 function withChoices(groups: PaymentGroup[], old: PaymentGroup[] = []): PaymentGroup[] {
   // A policy changes its group when it falls due or lapses.
@@ -160,7 +162,7 @@ export const payment = createDomain<PaymentState>({
       state[key] = { ...state[key], fetching: false, error: !state[key]?.isRefresh };
     });
     change(leave, () => ({ submitSuccess: false }));
-    change(forgetRefusal, () => ({ submitError: false, isOvertaken: false, isDueChanged: false }));
+    change(forgetRefusal, () => noRefusal);
     replace(resetSubmit, () => ({ submitting: false, submitSuccess: false, submitError: false }));
 
     changeItem(toggleItem, (item, { value }) => {
@@ -184,11 +186,11 @@ export const payment = createDomain<PaymentState>({
     });
 
     builder.addCase(SESSION_ENDED, (state) => {
-      for (const [key, { submitting, paymentResponse, ...entry }] of Object.entries(state)) {
+      for (const [key, entry] of Object.entries(state)) {
         const { data, error, sentSum, isOvertaken, isDueChanged } = entry;
         // Only a refused order reads "please try again". After a wallet's page that would have the same paid twice.
-        const isOrder = paymentResponse === undefined;
-        const submitError = entry.submitError || (submitting && isOrder);
+        const isOrder = entry.paymentResponse === undefined;
+        const submitError = entry.submitError || (entry.submitting && isOrder);
         state[key] = { data, error, submitError, sentSum, isOvertaken, isDueChanged };
       }
     });
@@ -198,9 +200,7 @@ export const payment = createDomain<PaymentState>({
       submitting: true,
       sentSum: grandSum,
       submitSuccess: false,
-      submitError: false,
-      isOvertaken: false,
-      isDueChanged: false,
+      ...noRefusal,
       paymentResponse: undefined,
       paymentError: false,
     }));
