@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import equal from 'fast-deep-equal';
 import { createUserDomain } from '../../shell/domain';
 import { publishClaim, publishClaimSuccess } from '.';
 
@@ -8,9 +9,6 @@ const nothing: ClaimOccurrence = { dateOfOccurrence: '', cause: '', description:
 
 export const describeOccurrence = createAction<ClaimOccurrence>('app/ClaimOccurrence/DESCRIBE');
 export const forgetOccurrence = createAction('app/ClaimOccurrence/FORGET');
-
-const isSame = (one: ClaimOccurrence, other: ClaimOccurrence) =>
-  one.dateOfOccurrence === other.dateOfOccurrence && one.cause === other.cause && one.description === other.description;
 
 /** What the customer has written of the claim being lodged: going back for another rider doesn't cost it. */
 export const claimOccurrence = createUserDomain<{ written: ClaimOccurrence; submitted: ClaimOccurrence }>({
@@ -23,6 +21,6 @@ export const claimOccurrence = createUserDomain<{ written: ClaimOccurrence; subm
       .addCase(publishClaim, ({ written }) => ({ written, submitted: written }))
       // The next claim may have been begun before the answer came: its text stays.
       .addCase(publishClaimSuccess, (state) =>
-        isSame(state.written, state.submitted) ? { ...state, written: nothing } : state,
+        equal(state.written, state.submitted) ? { ...state, written: nothing } : state,
       ),
 });
