@@ -81,12 +81,10 @@ function* submitSaga(claim: ClaimSave) {
 /** Submits a claim. Without an answer the list of claims tells whether it has arrived; it never goes out unseen again. */
 async function publish(claim: Publication): Promise<Answer> {
   const { claimId } = claim;
-  const answer = async () => record(expectYes(await api.publishClaim(claim)).data);
-
   if (inDoubt.has(claimId) && (await hasArrived(claim))) return { data: { claimId } };
   inDoubt.add(claimId);
   try {
-    const data = await answer();
+    const data = record(expectYes(await api.publishClaim(claim)).data);
     inDoubt.delete(claimId);
     return { data };
   } catch (error) {
