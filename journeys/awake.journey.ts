@@ -220,3 +220,22 @@ journey('the nearest branches are those of today’s place, not of yesterday’s
   await sleep(page, 8 * HOUR);
   while ((await froms()).at(-1) !== 24.95) await page.waitForTimeout(100);
 });
+
+journey('a policy left open tells days later what is due by then, and stays in view', async ({ page, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://user-policies');
+  await text(page, /5200398/).click();
+  await press(page, 'Next policy');
+  await see(page, '5200777');
+  await press(page, 'Premium Details');
+  await see(page, '1,300');
+  await page.route('**/policy/5200777/C/premium', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    await route.fulfill({ response, json: { ...answer, policy: [{ ...answer.policy[0], grossprem: 2700 }] } });
+  });
+  await sleep(page, 72 * HOUR);
+  await see(page, '2,700');
+  await press(page, 'OK');
+  await see(page, '3 of 9');
+});

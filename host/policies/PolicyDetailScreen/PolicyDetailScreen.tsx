@@ -12,13 +12,13 @@ import { BenefitsTable, NomineesTable } from './DetailTables';
 import { messages } from './messages';
 import { PolicyCard } from './PolicyCard';
 
-/** The page in view: at first that of the named policy, in every new list. */
+/** The page in view: at first that of the named policy. A newer list doesn't turn it. */
 function usePage(policies: UserPolicy[], policyId: unknown) {
-  const [page, setPage] = useState({ policies, policyId, index: -1 });
-  const isChosen = page.policies === policies && page.policyId === policyId && page.index >= 0;
-  const first = policies.findIndex((policy) => policy.policyNumber === policyId);
-  const setIndex = (index: number) => setPage({ policies, policyId, index });
-  return [isChosen ? page.index : Math.max(first, 0), setIndex] as const;
+  const [turned, setTurned] = useState({ policyId, to: policyId });
+  const pageOf = (number: unknown) => policies.findIndex((policy) => policy.policyNumber === number);
+  const index = turned.policyId === policyId ? pageOf(turned.to) : -1;
+  const setIndex = (next: number) => setTurned({ policyId, to: policies[next]?.policyNumber });
+  return [index < 0 ? Math.max(pageOf(policyId), 0) : index, setIndex] as const;
 }
 
 /** The customer's policies one at a time. */

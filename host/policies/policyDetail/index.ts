@@ -92,10 +92,11 @@ const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefine
   // A payment may have changed it.
   endsOn: paymentEnds,
   refills: true,
+  renews: true,
   load: api.fetch,
 });
 
-/** The detail of a policy, requested once in a session. */
+/** The detail of a policy. */
 export function useUserPolicyDetail({ policyId, nphCode }: Params) {
   const { reload, ...entry } = userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
   // The insurer's record of some customers lacks the code by which details are asked for, at every try.

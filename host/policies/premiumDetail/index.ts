@@ -45,9 +45,10 @@ const userPremiumDetail = createUserEntries<Params, PremiumDetailRecord | undefi
   // A payment may have changed it.
   endsOn: paymentEnds,
   refills: true,
+  renews: true,
   load: api.fetch,
 });
 
-/** The premium account of a policy, requested once in a session. */
+/** The premium account of a policy. */
 export const useUserPremiumDetail = ({ nphCode, policyId, appType }: Params) =>
   userPremiumDetail.useEntry(nphCode ? { nphCode, policyId, appType } : null);

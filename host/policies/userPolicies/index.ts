@@ -62,6 +62,7 @@ const userPolicies = createUserEntries<Params, UserPolicy[]>({
   // A payment may have changed it.
   endsOn: paymentEnds,
   refills: true,
+  renews: true,
   load: api.fetch,
 });
 
