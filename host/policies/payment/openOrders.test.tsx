@@ -5,9 +5,10 @@ import { authentication, signOut } from '../../account/authentication/domain';
 import { configureAppStore } from '../../shell/store';
 import { startSession } from '../testing';
 import { useOpenOrders } from './openOrders';
-import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
+import type { PayableGroup, PayableItem, PaymentOrder } from './types';
 
-const item = { policyNumber: '5200114', isSelected: true } as PaymentItem;
+const item = { policyNumber: '5200114', isSelected: true, totalPayable: 900 } as PayableItem;
+const topUp = { policyNumber: '5201401', isSelected: true, totalPayable: 0 } as PayableItem;
 
 function ordersOf(owner: string, store = configureAppStore()) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -20,9 +21,10 @@ test('an order that may have been paid is remembered over a sign-out, for its ow
   const before = ordersOf('1001', store as never);
   const otherTab = ordersOf('1001');
   await act(
-    async () => void before.current.open({ orderId: 'VL7' } as PaymentOrder, [{ data: [item] } as PaymentGroup]),
+    async () => void before.current.open({ orderId: 'VL7' } as PaymentOrder, [{ data: [item, topUp] } as PayableGroup]),
   );
   expect(await otherTab.current.readUnconfirmedOf([item])).toEqual(['VL7']);
+  expect(await otherTab.current.readUnconfirmedOf([topUp])).toEqual([]);
   await act(async () => void store.dispatch(signOut({ id: user.userId })));
   await waitFor(() => expect(authentication.select(store.getState()).signedOut).toBe(true));
 

@@ -1,7 +1,7 @@
 import { createStoredRecord, useOperations } from '../../../platform/store';
 import { storageKey } from '../../shell/domain';
 import { LocalStorage } from '../../shell/localStorage';
-import type { PaymentGroup, PaymentItem, PaymentOrder } from './types';
+import type { PayableGroup, PaymentItem, PaymentOrder } from './types';
 
 export const OPEN_ORDERS = storageKey('OpenOrders');
 
@@ -25,8 +25,11 @@ LocalStorage.joinNewer<Orders>(OPEN_ORDERS, (kept, newer) => ({ ...kept, ...newe
 /** How long an order stays in doubt. By then its payment was booked or sent back, and the next premium may be due. */
 const LASTS = 7 * 24 * 60 * 60_000;
 
-const policiesOf = (groups: PaymentGroup[] = []) =>
-  groups.flatMap((group) => group.data.filter((item) => item.isSelected).map((item) => item.policyNumber));
+/** The policies that an order pays for. One that only offers a top-up is chosen too, without an amount. */
+const policiesOf = (groups: PayableGroup[] = []) =>
+  groups.flatMap(({ data }) =>
+    data.filter((item) => item.isSelected && item.totalPayable !== 0).map((item) => item.policyNumber),
+  );
 
 export function useOpenOrders(owner = '') {
   const { data, update } = openOrders.useRecord();
@@ -47,7 +50,7 @@ export function useOpenOrders(owner = '') {
     /** The same, read from the device: another tab may have opened orders since. */
     readUnconfirmedOf: async (items: PaymentItem[]) =>
       unconfirmedIn(await openOrders.api.fetch().catch(() => data), items),
-    open: ({ orderId }: PaymentOrder, groups?: PaymentGroup[]) =>
+    open: ({ orderId }: PaymentOrder, groups?: PayableGroup[]) =>
       update({ [orderId]: { owner, policies: policiesOf(groups), openedAt: Date.now() } }),
     close: ({ orderId }: PaymentOrder) => update({ [orderId]: null }),
   };
