@@ -7,13 +7,16 @@ const KEY = 'brk/requestsInDoubt';
 /** A short number in place of a phone number, which must not be stored. Other phone numbers may have the same one. */
 const digest = (given: string) => [...given].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) | 0, 7);
 
+const digitsOf = (phone: string | number = '') => String(phone).replace(/\D/g, '');
+const guestMarkOf = (request: string, phone?: string | number) => `guest ${digest(digitsOf(phone))}|${request}`;
+
 /**
  * A request of the current customer, as it is remembered. Customers whom the host doesn't know are told apart by the
  * phone number in the form.
  */
-export function markOf(request: string, phone: string | number = ''): string {
-  const digits = String(phone).replace(/\D/g, '');
-  return `${getCustomerId() ?? `guest ${digest(digits)}`}|${request}`;
+export function markOf(request: string, phone?: string | number): string {
+  const customer = getCustomerId();
+  return customer ? `${customer}|${request}` : guestMarkOf(request, phone);
 }
 
 // The marks since the app was started. They are all there is on a phone whose storage can't be read.
@@ -37,5 +40,15 @@ export const doubts = {
   async settle(mark: string) {
     inThisRun.delete(mark);
     await change((marks) => marks.delete(mark));
+  },
+  /**
+   * What was sent as a guest counts for the customer who gives the same phone number. They may have signed in since, or
+   * have sent it with a version that named only members.
+   */
+  async takeOver(request: string, phone?: string | number) {
+    const [guests, own] = [guestMarkOf(request, phone), markOf(request, phone)];
+    if (!digitsOf(phone) || guests === own || !(await doubts.has(guests))) return;
+    await doubts.add(own);
+    await doubts.settle(guests);
   },
 };

@@ -85,6 +85,7 @@ test.each<[string, InitialProps, string, InitialProps, string, number]>([
   ['another member', { userId: 'a' }, '', { userId: 'b' }, '', 0],
   ['another buyer of a car', { user: { id: 1 } }, '', { user: { id: 2 } }, '', 0],
   ['a guest after a member', { userId: 'c' }, '0300-1111111', {}, '0300-1111111', 0],
+  ['a guest who has signed in', {}, '0300-5555555', { userId: 'd' }, '03005555555', 1],
   ['another guest', {}, '0300-2222222', {}, '0300-3333333', 0],
   ['the same guest', {}, '0300-4444444', {}, '03004444444', 1],
 ])('what was sent without an answer is asked about for %s only if it was theirs', async (...given) => {

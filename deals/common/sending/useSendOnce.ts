@@ -85,6 +85,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
     if (isBusy.current) return;
     isBusy.current = true;
     const mark = markOf(request, phone);
+    await doubts.takeOver(request, phone);
     if (!(await doubts.has(mark))) return send(mark, work);
     const giveUp = () => {
       isBusy.current = false;
