@@ -33,7 +33,7 @@ export type JsonStore = ReturnType<typeof createJsonStore>;
 
 /**
  * JSON values on the device. What is done to one key happens in the order in which it was asked for. What the device
- * can't write lasts as long as the app runs.
+ * can't write lasts as long as the app runs, and is written once there is room again.
  */
 export function createJsonStore({
   prefix = '',

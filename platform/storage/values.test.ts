@@ -29,6 +29,17 @@ test('what the device refuses to write or remove holds until it takes it', async
   expect(await getItem('choice')).toBe('from another tab');
 });
 
+test('what the device refused is written once it takes something again, in its newest form', async () => {
+  device.setItem.mockImplementationOnce(full);
+  await setItem('doubt', 'old');
+  device.setItem.mockImplementationOnce(full);
+  await setItem('doubt', 'new');
+  expect(await AsyncStorage.getItem('doubt')).toBeNull();
+  await setItem('other', 'one');
+  await new Promise((done) => setTimeout(done));
+  expect(await AsyncStorage.getItem('doubt')).toBe('new');
+});
+
 test('what the device refused gives way to what another tab writes, or is joined with it', async () => {
   joinNewer('joined', (kept, newer) => `${kept} and ${newer}`);
   const writeElsewhere = async (key: string) => {

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
 import { onAnyStoredElsewhere } from './storedElsewhere';
 
-/** What the device refused to write, for as long as the app runs; null where it refused to remove something. */
+/** What the device has refused to write so far; null where it refused to remove something. */
 const unwritten = new Map<string, string | null>();
 
 type Join = (kept: string, newer: string) => string;
@@ -31,12 +31,32 @@ export async function getItem(key: string): Promise<string | null> {
   }
 }
 
-const keep = (key: string, value: string | null, written: Promise<void>): Promise<void> =>
-  written.then(
-    () => void unwritten.delete(key),
-    () => void unwritten.set(key, value),
-  );
+const write = (key: string, value: string | null): Promise<void> =>
+  value === null ? AsyncStorage.removeItem(key) : AsyncStorage.setItem(key, value);
 
-export const setItem = (key: string, value: string): Promise<void> =>
-  keep(key, value, AsyncStorage.setItem(key, value));
-export const removeItem = (key: string): Promise<void> => keep(key, null, AsyncStorage.removeItem(key));
+const forget = (key: string, value: string | null) => void (unwritten.get(key) === value && unwritten.delete(key));
+
+/** Once the device takes something again, there may be room for what it has refused before. */
+function writeRest(): void {
+  for (const [key, value] of unwritten)
+    write(key, value).then(
+      () => forget(key, value),
+      () => {},
+    );
+}
+
+async function keep(key: string, value: string | null): Promise<void> {
+  // From now on another try is one with the newest value.
+  if (unwritten.has(key)) unwritten.set(key, value);
+  try {
+    await write(key, value);
+  } catch {
+    unwritten.set(key, value);
+    return;
+  }
+  forget(key, value);
+  writeRest();
+}
+
+export const setItem = (key: string, value: string): Promise<void> => keep(key, value);
+export const removeItem = (key: string): Promise<void> => keep(key, null);
