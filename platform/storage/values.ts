@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { onAnyStoredElsewhere } from './storedElsewhere';
 
 /** What the device has refused to write so far; null where it refused to remove something. */
@@ -44,6 +44,9 @@ function writeRest(): void {
       () => {},
     );
 }
+
+// The system may end an app that is left.
+AppState.addEventListener('change', writeRest);
 
 async function keep(key: string, value: string | null): Promise<void> {
   // From now on another try is one with the newest value.
