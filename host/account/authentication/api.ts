@@ -113,7 +113,8 @@ export function localSignIn(token: string, keep: boolean) {
   setAuthenticationHeader(token);
   if (!keep) return forgetSession();
   LocalStorage.removeItem(CURRENT_USER); // perhaps another customer's, whose session the server ended
-  changeToken(() => setSecret(AUTH_TOKEN, token));
+  // A full device refuses the new token. The one before may be another customer's.
+  changeToken(() => setSecret(AUTH_TOKEN, token).catch(() => deleteSecret(AUTH_TOKEN)));
 }
 
 function forgetSession() {
@@ -153,6 +154,7 @@ export async function getUserLocal() {
  */
 export async function forgetExpiredUser(userId: string, token: string) {
   if ((await getStoredToken()) !== token) return;
-  if ((await getUserLocal())?.userId === userId) LocalStorage.removeItem(CURRENT_USER);
+  if ((await getUserLocal())?.userId === userId) forgetUserLocal();
 }
+export const forgetUserLocal = () => void LocalStorage.removeItem(CURRENT_USER);
 export const setUserLocal = (user: CurrentUser) => void LocalStorage.setItem(CURRENT_USER, user);

@@ -179,6 +179,16 @@ test('what the device keeps of one customer is not shown to the next', async () 
   expect(await AsyncStorage.getItem(CURRENT_USER)).toBeNull();
 });
 
+test('a device that refuses the new token keeps neither the last one nor the customer', async () => {
+  await signIn({ id: 'ayesha@example.com', keepLoggedIn: true });
+  jest.mocked(setSecret).mockRejectedValueOnce(new Error('full'));
+  await signIn({ id: 'sana@example.com', keepLoggedIn: true });
+  await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toContain('Sana'));
+  await restore();
+  expect(state()).toMatchObject({ authenticated: false, currentUser: null });
+  await waitFor(async () => expect(await AsyncStorage.getItem(CURRENT_USER)).toBeNull());
+});
+
 describe('a Token that the server refuses', () => {
   const refused = () => request({ url: '/public/client/T/proposals' }).catch(() => {});
   beforeEach(async () => {

@@ -186,6 +186,7 @@ function* fetchLocalSaga(): Generator {
       yield put(fetchLocalSuccess());
       return;
     }
+    if (!token) yield call(api.forgetUserLocal); // a device that was full may have kept the record without its token
   } catch {
     // A device store that can't be read holds no sign-in.
   }
