@@ -239,3 +239,20 @@ journey('a policy left open tells days later what is due by then, and stays in v
   await press(page, 'OK');
   await see(page, '3 of 9');
 });
+
+journey('lists of the insurer left open are loaded anew days later', async ({ page, server, deepLink }) => {
+  await startInFamily(page, 'conventional');
+  for (const [link, path, shown] of [
+    ['shipment-tracker', /\/shiptrack$/, 'In transit'],
+    ['user-proposals', /\/proposals$/, 'Documents Required'],
+    ['notifications', /\/notification$/, 'Your premium is due soon'],
+  ] as const) {
+    const count = async () => (await server.state()).requests.filter((one) => path.test(one.path)).length;
+    await deepLink(`varnellife://${link}`);
+    await see(page, shown);
+    const before = await count();
+    await sleep(page, 72 * HOUR);
+    while ((await count()) === before) await page.waitForTimeout(50);
+    await see(page, shown);
+  }
+});

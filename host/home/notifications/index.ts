@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { put } from 'redux-saga/effects';
 import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { list, number, record, text, texts } from '../../../platform/read';
+import { useReturn } from '../../../platform/screen/onReturn';
 import { every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, countUnread, UPDATE_STATUS } from '../../account/authentication/domain';
@@ -91,5 +92,6 @@ export function useNotifications() {
     [userId],
   );
   useAskedOnReconnect(Boolean(state.error), operations.fetch);
+  useReturn(userId ? operations.fetch : undefined);
   return { ...state, ...operations, fetching: state.fetching || !isAsked.current };
 }

@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { record, rows, text } from '../../../platform/read';
+import { useReturn } from '../../../platform/screen/onReturn';
 import { fetchActions, latest, outcome } from '../../../platform/store';
 import { createUserDomain } from '../../shell/domain';
 import { request } from '../../shell/request';
@@ -52,12 +53,13 @@ export const userProposals = createUserDomain<UserProposalsState>({
 });
 export const selectUserProposalsDomain = userProposals.select;
 
-/** The customer's proposals of one family, asked for anew by every display. */
+/** The customer's proposals of one family, asked for anew by every display, and after a long absence. */
 export function useUserProposals({ appType }: Params): UserProposalsState {
   const state = userProposals.useSlice();
   const dispatch = useDispatch();
   const ask = useCallback(() => void dispatch(fetch({ appType })), [appType, dispatch]);
   useEffect(ask, [ask]);
   useAskedOnReconnect(Boolean(state.error), ask);
+  useReturn(ask);
   return state;
 }

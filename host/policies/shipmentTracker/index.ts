@@ -27,8 +27,9 @@ const shipmentTracker = createUserEntries<Params, Consignment[]>({
   name: 'ShipmentTracker',
   empty: [],
   isNeeded: () => true,
+  renews: true,
   load: api.fetch,
 });
 
-/** The dispatches of a policy, asked for anew whenever it is chosen. */
+/** The dispatches of a policy, asked for anew whenever it is chosen, and after a long absence. */
 export const useShipmentTracker = ({ policyId }: Params) => shipmentTracker.useEntry(policyId ? { policyId } : null);
