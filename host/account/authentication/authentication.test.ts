@@ -208,6 +208,15 @@ describe('a Token that the server refuses', () => {
     expect(state()).toMatchObject({ authenticated: true, expired: false });
   });
 
+  test('ends nothing once the customer who held the session has signed in anew', async () => {
+    await server.insurer.expire();
+    store.dispatch(hold(true));
+    await refused();
+    await signIn({ id: 'ayesha@example.com' });
+    store.dispatch(hold(false));
+    expect(state()).toMatchObject({ authenticated: true, expired: false });
+  });
+
   test('takes the stored customer along, unless they have signed in anew in another tab', async () => {
     const isStored = async () => (await AsyncStorage.getItem(CURRENT_USER)) !== null;
     await waitFor(async () => expect(await isStored()).toBe(true));

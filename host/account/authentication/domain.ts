@@ -210,11 +210,11 @@ function* signOutSaga(payload: SignOutPayload): Generator {
 
 function* expireSaga(): Generator {
   const current = () => select(authentication.select);
-  // A sign-in or sign-out under way replaces the session anyway.
-  if (((yield current()) as AuthenticationState).submitting) return;
-  while (((yield current()) as AuthenticationState).held) yield take(hold.type);
-  const { currentUser } = (yield current()) as AuthenticationState;
   const token = api.currentToken();
+  while (((yield current()) as AuthenticationState).held) yield take(hold.type);
+  const { currentUser, submitting } = (yield current()) as AuthenticationState;
+  // A sign-in or sign-out replaces the session anyway, or has done so while it was held.
+  if (submitting || api.currentToken() !== token) return;
   yield call(api.forgetToken);
   yield put(sessionEnded());
   yield call(onSignOut);
