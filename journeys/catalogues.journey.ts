@@ -132,6 +132,33 @@ journey('a phone in instalments: found by a search and filters, applied for with
   });
 });
 
+journey('after a refusal the form shows the plans of now, and the one that is gone can’t be sent', async (tools) => {
+  const { page, server } = tools;
+  const plans = [{ id: 1, months: 10, interest: 0, monthlyPayment: 4000 }];
+  const old = { data: [{ cardId: -1, plans }] };
+  await server.switches({ path: 'instalments/plans', mode: 'answer', answer: old, times: 1 });
+  await openInstalments(page);
+  await press(page, 'See All Products');
+  await text(page, 'Luma Vista 55').click();
+  await press(page, 'Apply Now');
+  await press(page, 'Dovrin Gold Credit');
+  await text(page, '10 Months').click();
+  await fill(page, 'Your Good Name:', 'Sana Malik');
+  await fill(page, 'Your Email Address:', 'sana@example.com');
+  await fill(page, 'Your Contact Number:', '03001234567');
+  await fill(page, 'Your CNIC Number:', '4210100000089');
+  await press(page, 'Send Application');
+  await see(page, 'Your application could not be sent. Please try again.');
+  await text(page, '12 Months').click();
+  equal(await text(page, '10 Months').count(), 0);
+  await press(page, 'Send Application');
+  await see(page, 'Your message was sent');
+  deepEqual(
+    (await bodies(server, 'instalments/apply')).map(({ tenure }) => tenure),
+    [10, 12],
+  );
+});
+
 journey('a card without plans for a product says so', async ({ page }) => {
   await openInstalments(page);
   await press(page, 'See All Products');

@@ -10,6 +10,7 @@ import { ProductFrame, readId } from '../../common/products/ProductFrame';
 import { ProductIntro } from '../../common/products/ProductIntro';
 import type { InstalmentProductRecord } from '../../common/products/record';
 import { askInstalments } from '../../common/products/services';
+import { isRefusal } from '../../shell/answers';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useProductPlans } from '../productPlans';
 import { plansFor } from '../productPlans/plans';
@@ -32,17 +33,13 @@ type Params = { productId: number | string; tenure: number; cardId: number };
 export function InstalmentApplicationScreen({ navigation, route }: ScreenProps<Params>) {
   const { productId, tenure, cardId } = route.params ?? {};
   const id = readId(productId);
+  const entry = useInstalmentProduct(id);
   return (
-    <ProductFrame
-      testID="applicationScreen"
-      navigation={navigation}
-      title={messages.header}
-      id={id}
-      entry={useInstalmentProduct(id)}
-    >
+    <ProductFrame testID="applicationScreen" navigation={navigation} title={messages.header} id={id} entry={entry}>
       {(product) => (
         <Application
           product={product}
+          reload={entry.reload}
           navigation={navigation}
           chosen={{ tenure: number(tenure) ?? 6, cardId: number(cardId) ?? NONE }}
         />
@@ -53,18 +50,33 @@ export function InstalmentApplicationScreen({ navigation, route }: ScreenProps<P
 
 type Props = Pick<ScreenProps, 'navigation'> & {
   product: InstalmentProductRecord;
+  reload: () => void;
   chosen: { tenure: number; cardId: number };
 };
 
-function Application({ product, navigation, chosen }: Props) {
+function Application({ product, reload, navigation, chosen }: Props) {
   const [{ tenure, cardId }, setChoice] = useState(chosen);
   // The card or plan may be gone since it was chosen. Nobody should apply with one that the form doesn't show.
   const isCardShown = useInstalmentCards().data.some(({ id }) => id === cardId);
-  const plans = plansFor(useProductPlans(product).data, cardId)?.plans;
+  const offered = useProductPlans(product);
+  const plans = plansFor(offered.data, cardId)?.plans;
   const isPlanShown = plans?.some(({ months }) => months === tenure);
   const form = useContactForm(fields);
   const firstField = useRef<NativeInput>(undefined);
   const { id: productId } = product;
+  const send = async () => {
+    const user = { ...form.given, name: form.values.name }; // the name exactly as it was entered
+    try {
+      await askInstalments('product/apply', { productId, cardId, tenure, user });
+    } catch (error) {
+      // The price or the plans may have changed since they were loaded; an old plan would be refused for ever.
+      if (isRefusal(error)) {
+        reload();
+        offered.reload();
+      }
+      throw error;
+    }
+  };
   return (
     <ApplicationFrame
       testID="applicationScreen"
@@ -75,10 +87,7 @@ function Application({ product, navigation, chosen }: Props) {
         firstField.current = input;
       }}
       request={`apply ${productId}`}
-      send={() => {
-        const user = { ...form.given, name: form.values.name }; // the name exactly as it was entered
-        return askInstalments('product/apply', { productId, cardId, tenure, user });
-      }}
+      send={send}
       isReady={isCardShown && isPlanShown}
     >
       <ProductIntro product={product} navigation={navigation} showGallery={false} />
