@@ -90,6 +90,7 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   renew,
   isOld = () => false,
   isComing = (entry) => entry.fetching,
+  stands = (entry) => !isNeeded(entry),
 }: {
   /** Without a key nothing is asked for. */
   key: string | undefined;
@@ -105,6 +106,8 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   isOld?: (key: string) => boolean;
   /** Whether the request under way will bring all that is shown. Nothing is loaded anew then. */
   isComing?: (entry: E) => boolean;
+  /** Whether a return leaves the entry in sight while it is loaded anew. */
+  stands?: (entry: E) => boolean;
 }) {
   const store = useStore<StoreState>();
   const asked = useRef<string>(undefined);
@@ -115,21 +118,21 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
     const now = read(store.getState(), key);
     if (!now?.fetching && isNeeded(now)) ask();
   };
-  const renewOrAsk = () => {
+  const renewOrAsk = (mayStay: (entry: E) => boolean) => {
     const now = key === undefined ? undefined : read(store.getState(), key);
-    if (now && !isComing(now) && !isNeeded(now)) renew?.();
+    if (now && !isComing(now) && mayStay(now)) renew?.();
     else askIfNeeded();
   };
   const isUndisturbed = useContext(Undisturbed);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new request follows the key, or the loss of the entry
   useEffect(() => {
     asked.current = key;
-    if (key !== undefined && !isUndisturbed && isOld(key)) renewOrAsk();
+    if (key !== undefined && !isUndisturbed && isOld(key)) renewOrAsk((now) => !isNeeded(now));
     else askIfNeeded();
   }, [key, isMissing]);
   const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
   useAskedOnReconnect(wasOffline, askIfNeeded);
-  useReturn(renew && renewOrAsk);
+  useReturn(renew && (() => renewOrAsk(stands)));
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
 
@@ -219,7 +222,10 @@ export function createEntries<Params extends object, Data>({
     // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the newest parameters by itself
     const reload = useCallback(() => ask(fetch), [dispatch]);
     const renew = renews ? () => ask(renewal) : undefined;
-    const isWaiting = useFetchWhenShown({ key, read, ask: () => pace(reload), isNeeded, refills, renew, isOld });
+    const isWaiting = useFetchWhenShown({
+      ...{ key, read, ask: () => pace(reload), isNeeded, refills, renew, isOld },
+      stands: (shown) => !shown.error || !isNeeded(shown), // also what every display asks for
+    });
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }

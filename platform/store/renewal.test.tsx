@@ -45,6 +45,19 @@ describe('after the app was away', () => {
     expect(result.current.data).toBe('closed');
   });
 
+  test('an entry that every display asks for stays in sight after a return, too', async () => {
+    const { asked, load } = byHand<object, string>();
+    const isNeeded = () => true;
+    const { useEntry } = createEntries<object, string>({ name: 'Parcel', empty: '', renews: true, isNeeded, load });
+    const { result } = mount(useEntry, {});
+    await act(async () => asked[0]?.answer('on its way'));
+    await act(async () => leave(minutes(5)));
+    expect(asked).toHaveLength(2);
+    expect(result.current).toMatchObject({ fetching: false, data: 'on its way' });
+    await act(async () => asked[1]?.fail('no'));
+    expect(result.current).toMatchObject({ fetching: false, error: false, data: 'on its way' });
+  });
+
   test('an entry that was loaded long ago is loaded anew for the next page that shows it', async () => {
     const { asked, load } = byHand<object, string>();
     const { useEntry } = createEntries<object, string>({ name: 'Price', empty: '', renews: true, load });
