@@ -43,6 +43,23 @@ test('the inbox belongs to the customer who is signed in', async () => {
   expect(inbox()).toEqual(notifications.initialState);
 });
 
+test('a message opened while the inbox is read anew stays read', async () => {
+  store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' }));
+  await waitFor(() => expect(user()).toBeTruthy());
+  store.dispatch(fetch());
+  await waitFor(() => expect(inbox().data).toHaveLength(10));
+  const notification = [
+    { not_id: '9001', readStatus: 0 },
+    { not_id: '9002', readStatus: 0 },
+  ];
+  await server.insurer.switch({ path: '/public/notification$', mode: 'answer', answer: { notification } });
+  store.dispatch(fetch());
+  store.dispatch(updateStatus({ notId: '9001' }));
+  await waitFor(() => expect(inbox().data).toHaveLength(2));
+  expect(inbox().data.map(({ readStatus }) => readStatus)).toEqual([1, 0]);
+  await waitFor(() => expect(user()?.notificationsCount).toBe(1));
+});
+
 test('of two readings of the inbox the later one counts', async () => {
   store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' }));
   await waitFor(() => expect(user()).toBeTruthy());

@@ -31,7 +31,6 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
 
   const content = () => {
     if (expired) return <SignInNeeded navigation={navigation} expired />;
-    if (fetching) return <LoadingOverlay />;
     if (data.length > 0)
       return (
         <FlatList
@@ -41,6 +40,7 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
           renderItem={({ item }) => <NotificationListItem notification={item} onPress={() => open(item)} />}
         />
       );
+    if (fetching) return <LoadingOverlay />;
     return error && error.error !== NO_LIST ? <LoadFailed onRetry={() => fetch()} /> : <NoNotifications />;
   };
   return (

@@ -1,10 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import { useRef } from 'react';
-import { put } from 'redux-saga/effects';
+import { put, select } from 'redux-saga/effects';
 import { useAskedOnReconnect } from '../../../platform/network/onReconnect';
 import { list, number, record, text, texts } from '../../../platform/read';
 import { useReturn } from '../../../platform/screen/onReturn';
-import { every, fetchActions, latest, outcome, useOperations } from '../../../platform/store';
+import { every, fetchActions, latest, outcome, type StoreState, useOperations } from '../../../platform/store';
 import { useCurrentUser } from '../../account/authentication';
 import { authSuccess, countUnread, UPDATE_STATUS } from '../../account/authentication/domain';
 import { createUserDomain } from '../../shell/domain';
@@ -55,8 +55,9 @@ async function fetchInbox(): Promise<InboxNotification[]> {
 
 const fetchSaga = outcome<void, InboxNotification[]>(fetchInbox, fetchSuccess, (error) => fetchFailure({ error }));
 
-function* countSaga(inbox: InboxNotification[]): Generator {
-  yield put(countUnread(inbox.filter(({ readStatus }) => readStatus === 0).length));
+function* countSaga(): Generator<unknown, void, StoreState> {
+  const { data } = notifications.select(yield select());
+  yield put(countUnread(data.filter(({ readStatus }) => readStatus === 0).length));
 }
 
 async function updateStatusSaga({ notId }: { notId: string }) {
@@ -71,7 +72,12 @@ export const notifications = createUserDomain<NotificationsState>({
     builder
       .addCase(authSuccess, () => initialState)
       .addCase(fetch, (state) => ({ ...state, fetching: true, error: '' }))
-      .addCase(fetchSuccess, (_, { payload }) => ({ fetching: false, data: payload, error: '' }))
+      .addCase(fetchSuccess, ({ data }, { payload }) => {
+        // What was opened while the inbox was read anew must not turn unread again.
+        const read = new Set(data.filter(({ readStatus }) => readStatus !== 0).map(({ id }) => id));
+        const inbox = payload.map((one) => (read.has(one.id) ? { ...one, readStatus: 1 } : one));
+        return { fetching: false, data: inbox, error: '' };
+      })
       .addCase(fetchFailure, (state, { payload }) => ({ ...state, fetching: false, error: payload }))
       // What was opened must not be counted twice.
       .addCase(updateStatus, (state, { payload }) => ({
