@@ -240,19 +240,25 @@ journey('a policy left open tells days later what is due by then, and stays in v
   await see(page, '3 of 9');
 });
 
-journey('lists of the insurer left open are loaded anew days later', async ({ page, server, deepLink }) => {
-  await startInFamily(page, 'conventional');
-  for (const [link, path, shown] of [
-    ['shipment-tracker', /\/shiptrack$/, 'In transit'],
-    ['user-proposals', /\/proposals$/, 'Documents Required'],
-    ['notifications', /\/notification$/, 'Your premium is due soon'],
-  ] as const) {
-    const count = async () => (await server.state()).requests.filter((one) => path.test(one.path)).length;
-    await deepLink(`varnellife://${link}`);
-    await see(page, shown);
-    const before = await count();
-    await sleep(page, 72 * HOUR);
-    while ((await count()) === before) await page.waitForTimeout(50);
-    await see(page, shown);
-  }
-});
+journey(
+  'lists of the insurer left open are loaded anew days later, and stay in sight meanwhile',
+  async ({ page, server, deepLink }) => {
+    await startInFamily(page, 'conventional');
+    for (const [link, path, shown] of [
+      ['shipment-tracker', /\/shiptrack$/, 'In transit'],
+      ['user-proposals', /\/proposals$/, 'Documents Required'],
+      ['notifications', /\/notification$/, 'Your premium is due soon'],
+    ] as const) {
+      const count = async () => (await server.state()).requests.filter((one) => path.test(one.path)).length;
+      await deepLink(`varnellife://${link}`);
+      await see(page, shown);
+      const before = await count();
+      await server.switches({ path: path.source, mode: 'slow', ms: 1500, times: 1 });
+      await sleep(page, 72 * HOUR);
+      while ((await count()) === before) await page.waitForTimeout(50);
+      await page.waitForTimeout(200);
+      equal(await text(page, shown).first().isVisible(), true);
+      equal(await page.getByRole('progressbar').and(page.locator(':not([aria-hidden="true"] *)')).count(), 0);
+    }
+  },
+);

@@ -44,9 +44,9 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
       testID="userProposalsScreen"
       navigation={navigation}
       headerTitle={messages.header}
-      overlay={fetching && <LoadingOverlay />}
+      overlay={fetching && !data && <LoadingOverlay />}
     >
-      {!fetching && (
+      {(data || !fetching) && (
         <>
           <CustomerCard
             name={user.name}
@@ -83,7 +83,7 @@ export default function UserProposalsScreen({ navigation }: ScreenProps) {
               />
             )}
           </FadeIn>
-          {hasFailed(error) && (
+          {!data && hasFailed(error) && (
             <Notice message={messages.failed} onPress={() => dispatch(fetch({ appType: letter }))} />
           )}
           {typeof error === 'string' && error !== '' && (
