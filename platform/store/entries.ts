@@ -90,7 +90,6 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   renew,
   isOld = () => false,
   isComing = (entry) => entry.fetching,
-  stands = (entry) => !isNeeded(entry),
 }: {
   /** Without a key nothing is asked for. */
   key: string | undefined;
@@ -106,8 +105,6 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   isOld?: (key: string) => boolean;
   /** Whether the request under way will bring all that is shown. Nothing is loaded anew then. */
   isComing?: (entry: E) => boolean;
-  /** Whether a return leaves the entry in sight while it is loaded anew. */
-  stands?: (entry: E) => boolean;
 }) {
   const store = useStore<StoreState>();
   const asked = useRef<string>(undefined);
@@ -132,7 +129,8 @@ export function useFetchWhenShown<E extends { fetching: boolean; error: unknown 
   }, [key, isMissing]);
   const wasOffline = entry?.error instanceof RequestFailure && entry.error.kind === 'offline';
   useAskedOnReconnect(wasOffline, askIfNeeded);
-  useReturn(renew && (() => renewOrAsk(stands)));
+  // Data that every display asks for stays in sight as well.
+  useReturn(renew && (() => renewOrAsk((now) => !now.error || !isNeeded(now))));
   return isMissing || (key !== undefined && asked.current !== key && isNeeded(entry));
 }
 
@@ -222,10 +220,7 @@ export function createEntries<Params extends object, Data>({
     // biome-ignore lint/correctness/useExhaustiveDependencies: it reads the newest parameters by itself
     const reload = useCallback(() => ask(fetch), [dispatch]);
     const renew = renews ? () => ask(renewal) : undefined;
-    const isWaiting = useFetchWhenShown({
-      ...{ key, read, ask: () => pace(reload), isNeeded, refills, renew, isOld },
-      stands: (shown) => !shown.error || !isNeeded(shown), // also what every display asks for
-    });
+    const isWaiting = useFetchWhenShown({ key, read, ask: () => pace(reload), isNeeded, refills, renew, isOld });
     const entry = (key !== undefined && slice[key]) || { fetching: false, data: empty, error: false };
     return isWaiting ? { ...entry, fetching: true, error: false, reload } : { ...entry, reload };
   }
