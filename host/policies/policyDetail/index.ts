@@ -98,7 +98,7 @@ const userPolicyDetail = createUserEntries<Params, PolicyDetailRecord | undefine
 
 /** The detail of a policy. */
 export function useUserPolicyDetail({ policyId, nphCode }: Params) {
-  const { reload, ...entry } = userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
+  const entry = userPolicyDetail.useEntry(policyId && nphCode ? { policyId, nphCode } : null);
   // The insurer's record of some customers lacks the code by which details are asked for, at every try.
-  return nphCode ? { ...entry, reload } : { ...entry, error: true };
+  return nphCode ? entry : { ...entry, error: true, reload: undefined };
 }
