@@ -105,6 +105,10 @@ export async function play(
   } catch (reason) {
     error = (reason as Error).stack;
   } finally {
+    // A page may still be asking when its journey ends. Where the journey changes that answer, it would fail unheard.
+    await Promise.all(
+      (context?.pages() ?? []).map((page) => page.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => {})),
+    );
     await context?.close().catch(() => {});
     server?.stop();
   }
