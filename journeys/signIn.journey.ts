@@ -1,6 +1,6 @@
 import { deepEqual, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { chooseFamily, openSignIn, signInAgain, startSignedIn, submitSignIn } from './support/app';
+import { chooseFamily, ENTER, openSignIn, signInAgain, startSignedIn, submitSignIn } from './support/app';
 import { pressable } from './support/find';
 import { journey, openApp, press, see } from './support/journey';
 
@@ -44,6 +44,19 @@ journey('who signs in again after a reload is back on the page', async ({ page, 
   await page.reload();
   await signInAgain(page, 'Ayesha@example.com');
   await see(page, 'P-88431');
+});
+
+journey('who signs in before a family was chosen is asked, and comes into their own', async ({ page, deepLink }) => {
+  await openApp(page);
+  await see(page, 'Please select your preference');
+  await deepLink('varnellife://payment-sub-total');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await submitSignIn(page, 'Ayesha@example.com');
+  await press(page, ENTER.takaful); // where this customer has nothing
+  await see(page, 'We care for');
+  await deepLink('varnellife://payment-sub-total');
+  await see(page, /29,000/);
 });
 
 journey('a kept sign-in shows as one although the server fails at the start', async ({ page, server, offline }) => {

@@ -2,6 +2,7 @@ import { CommonActions, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { RouteName } from '../shell/navigation/routes';
 import { type Navigation, startFrom } from '../shell/navigation/types';
+import { useFamily } from '../shell/preferences';
 import { useAuthentication } from './authentication';
 
 /** Where a sign-in can begin. */
@@ -11,10 +12,11 @@ const firstPages: string[] = ['home', 'preference'] satisfies RouteName[];
 
 /**
  * Leads a customer who is signed in from a sign-in screen into the app: back to the page whose session the server had
- * ended, else to the home, or with policies of both families to the choice.
+ * ended, else to the home, or with policies of both families, or while none is chosen, to the choice.
  */
 export function useAuthLoggedIn(navigation: Navigation) {
   const { isLoggedIn, submitting, currentUser, expiredFor } = useAuthentication();
+  const { type: family } = useFamily();
   const { key } = useRoute();
   const status = currentUser?.status;
   const isIn = isLoggedIn && !submitting && Boolean(status);
@@ -32,7 +34,7 @@ export function useAuthLoggedIn(navigation: Navigation) {
       return;
     }
     const hasBoth = Number(status?.conventionalCount) > 0 && Number(status?.islamicCount) > 0;
-    const name: RouteName = hasBoth ? 'preference' : 'home';
+    const name: RouteName = hasBoth || !family ? 'preference' : 'home';
     startFrom(navigation, { name });
   }, [isIn]);
 }

@@ -33,12 +33,12 @@ async function start(stored: Record<string, unknown>, server = startInsurer()) {
 }
 
 /** Signs in a customer with these counts: policies, then proposals, the conventional ones first. */
-async function startAs(counts: readonly number[], appType: AppType) {
+async function startAs(counts: readonly number[], appType?: AppType) {
   const server = startInsurer();
   const [conv_policy, tkf_policy, cnv_proposals, tkf_proposals] = counts;
   const response = { sub_user_id: 'x', noti_unread_count: 1, conv_policy, tkf_policy, cnv_proposals, tkf_proposals };
   await server.insurer.switch({ path: '/public/qv2/detail', mode: 'answer', answer: { status: 200, response } });
-  const started = await start({ UserPreferences: { appType } }, server);
+  const started = await start({ UserPreferences: appType ? { appType } : null }, server);
   const signIn = async () => {
     await act(async () => void started.store.dispatch(auth({ id: 'ayesha@example.com', password: 'quillo123' })));
     await waitFor(() => expect(started.store.getState().authentication).toMatchObject({ authenticated: true }));
@@ -104,28 +104,31 @@ test('a first policy that the stored record did not know yet decides the family'
   view.unmount();
 });
 
-test('a family chosen by hand stays until the next sign-in', async () => {
-  let choose = () => {};
-  mockNavigator.mockImplementation(() => {
-    const { setAppType } = useFamily();
-    const user = useCurrentUser();
-    choose = () => setAppType('islamic', user);
-    return null;
-  });
-  const { store, view, signIn } = await startAs([2, 0, 0, 1], 'conventional');
-  const appType = () => preferences.domain.select(store.getState()).data?.appType;
-  await signIn();
-  await act(async () => choose());
-  await act(async () => choose());
-  await act(async () => void store.dispatch({ type: UPDATE_STATUS, payload: { notId: '1' } }));
-  expect(appType()).toBe('islamic');
-  await act(async () => void store.dispatch(signOut({ id: 'ayesha@example.com' })));
-  await waitFor(() => expect(store.getState().authentication).toMatchObject({ signedOut: true }));
-  await signIn();
-  expect(appType()).toBe('conventional');
-  mockNavigator.mockImplementation(() => null);
-  view.unmount();
-});
+test.each(['conventional', undefined] as const)(
+  'a family chosen by hand stays until the next sign-in, after %s',
+  async (before) => {
+    let choose = () => {};
+    mockNavigator.mockImplementation(() => {
+      const { setAppType } = useFamily();
+      const user = useCurrentUser();
+      choose = () => setAppType('islamic', user);
+      return null;
+    });
+    const { store, view, signIn } = await startAs([2, 0, 0, 1], before);
+    const appType = () => preferences.domain.select(store.getState()).data?.appType;
+    await signIn();
+    await act(async () => choose());
+    await act(async () => choose());
+    await act(async () => void store.dispatch({ type: UPDATE_STATUS, payload: { notId: '1' } }));
+    expect(appType()).toBe('islamic');
+    await act(async () => void store.dispatch(signOut({ id: 'ayesha@example.com' })));
+    await waitFor(() => expect(store.getState().authentication).toMatchObject({ signedOut: true }));
+    await signIn();
+    expect(appType()).toBe('conventional');
+    mockNavigator.mockImplementation(() => null);
+    view.unmount();
+  },
+);
 
 test("details that one customer entered are forgotten when another signs in, and not at their owner's", async () => {
   const details = { userId: 'Ayesha@example.com', city: 'Lahore' };

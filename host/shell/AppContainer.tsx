@@ -71,13 +71,13 @@ function Boot() {
   const derivedFor = useRef<string>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a family chosen by hand must not be derived again
   useEffect(() => {
-    if (!isRead || !appType) return;
+    if (!isRead) return;
     // The record changes with each notification that is read; only other policies than the stored ones count here.
     const { conventionalCount, islamicCount, conventionalProposalCount, islamicProposalCount } =
       currentUser?.status ?? {};
     const counts = [conventionalCount, islamicCount, conventionalProposalCount, islamicProposalCount];
     const holder = JSON.stringify([userId, counts]);
-    setAppType(appType, currentUser, { isStart: derivedFor.current !== holder });
+    if (appType) setAppType(appType, currentUser, { isStart: derivedFor.current !== holder });
     derivedFor.current = holder;
   }, [isRead, currentUser]);
 

@@ -82,7 +82,7 @@ export function useFamily() {
       const stored = selectUserPreferencesDomain(store.getState()).data?.appType;
       const status = customer?.status;
       const isChosen = !isStart && familiesOf(status).includes(requested);
-      const appType = isChosen ? requested : deriveAppType(requested, status, stored);
+      const appType = isChosen ? requested : deriveAppType(requested, status, stored ?? requested);
       const vantor = status?.vantor;
       update({
         appType,
