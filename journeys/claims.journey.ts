@@ -217,6 +217,30 @@ journey('a claim waits for the papers under way, and its outcome is told after B
   deepEqual([count('/upload-documents'), count('/submit-confirmation')], [2, 1]);
 });
 
+journey('a claim begun while the last one is being submitted keeps its text', async (tools) => {
+  const { page } = tools;
+  await prepareClaim(tools);
+  let isDescribed = false;
+  await page.route('**/submit-confirmation', async (route) => {
+    while (!isDescribed) await page.waitForTimeout(50);
+    await route.continue();
+  });
+  await press(page, 'Submit');
+  await page.goBack();
+  await page.goBack();
+  await press(page, 'Accidental Death');
+  await press(page, 'Next');
+  await describeOccurrence(page, 'A fall', 'From a ladder');
+  isDescribed = true;
+  await see(page, 'Thank you for submitting your claim.');
+  await press(page, 'Ok');
+  await pressable(page, 'Back').last().click();
+  await press(page, 'Next');
+  equal(await field(page, 'Cause of Disability / illness').inputValue(), 'A fall');
+  await press(page, 'Upload Documents');
+  await pressable(page, 'Upload Docs').waitFor();
+});
+
 journey('another rider costs no word of what was written, and a removed one takes its papers along', async (tools) => {
   const { page } = tools;
   await saveClaim(tools);

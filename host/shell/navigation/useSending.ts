@@ -87,7 +87,10 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
               onBackPress: leave,
             });
           else tell(sentHeader, thanks);
-          store.dispatch(endPages({ keys, target: targetRoute }));
+          // Who went back to the flow's first page has begun anew there.
+          const open = navigation.getState().routes.map((route) => route.key);
+          const ended = open.includes(keys[1] ?? key) ? keys : keys.filter((one) => !open.includes(one));
+          store.dispatch(endPages({ keys: ended, target: targetRoute }));
         }
         reset?.();
         onSuccess?.(result);
