@@ -1,5 +1,6 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { variants } from '../sandbox/deals/carFinance/catalogue';
 import { terms } from '../sandbox/deals/data/financing';
 import { answerWithIncome, chooseFinancing, openCars, typeValue } from './support/cars';
 import { pressable, text } from './support/find';
@@ -102,7 +103,11 @@ journey('a plan by terms that have changed is refused, then shown by today’s a
     ...{ id: 1, name: 'Conventional Financing', ...terms },
     ...{ interestRate: 8, maxLoanAmount: 2_400_000, maxEligibleLoanFormula: '2400000' },
   };
-  await server.switches({ path: 'cars/configuration', mode: 'answer', answer: { configuration }, times: 1 });
+  const insurance = [{ id: 11, name: 'Kohsar General Insurance', insuranceRate: 3 }];
+  await server.switches(
+    { path: 'cars/configuration', mode: 'answer', answer: { configuration }, times: 1 },
+    { path: 'cars/insurance', mode: 'answer', answer: insurance, times: 1 },
+  );
   await openCars(page);
   await planNewCar(tools);
   await press(page, 'Review');
@@ -115,8 +120,11 @@ journey('a plan by terms that have changed is refused, then shown by today’s a
   await press(page, 'Confirm');
   await see(page, 'We have successfully received your request');
   deepEqual(
-    (await sent(tools)).map(({ monthlyInstallment }) => monthlyInstallment),
-    [56_000, 50_000],
+    (await sent(tools)).map(({ monthlyInstallment, insuranceRate }) => [monthlyInstallment, insuranceRate]),
+    [
+      [56_000, 3],
+      [50_000, 2],
+    ],
   );
 });
 
@@ -319,15 +327,32 @@ journey('a budget leads to cars', async ({ page, deepLink }) => {
   await see(page, 'Orvane Lume 1.2 Start');
 });
 
-journey('a plan waits for the periods of its car', async ({ page, server, deepLink }) => {
+journey('a plan waits for the periods of its car, and follows them after a refusal', async (tools) => {
+  const { page, server, deepLink } = tools;
   await openCars(page);
   await see(page, 'I want a new car');
   await deepLink('brisko://car/401/4011');
   await press(page, 'Start Payment Plan');
   await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
-  await server.switches({ path: 'cars/variants', mode: 'http500', times: 1 });
+  const path = 'cars/variants';
+  await server.switches({ path, mode: 'http500', times: 1 });
   await answerWithIncome(page, 200_000);
   await see(page, 'The terms of the loan could not be loaded.');
+  const longer = variants.filter(({ carId }) => carId === 401).map((one) => ({ ...one, maxTenure: 6 }));
+  await server.switches({ path, mode: 'answer', answer: longer, times: 1 });
   await press(page, 'Try Again');
-  await see(page, '5 Year(s)'); // the car allows five years, the bank up to seven
+  await see(page, '6 Year(s)'); // of the seven that the bank allows
+  await typeValue(page, 'Loan period', 6);
+  await press(page, 'Next');
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await press(page, 'Confirm');
+  await see(page, /was not taken/);
+  await see(page, '5 Years');
+  await press(page, 'Confirm');
+  await see(page, 'We have successfully received your request');
+  deepEqual(
+    (await sent(tools)).map(({ tenure }) => tenure),
+    [6, 5],
+  );
 });

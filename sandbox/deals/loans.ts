@@ -1,3 +1,4 @@
+import { variants } from './carFinance/catalogue';
 import { insurancePlans, products, questionsFor, sampleIncomes, terms } from './data/financing';
 import { type Endpoint, type Fields, pageOf, Refusal, text } from './service';
 import type { World } from './state';
@@ -47,8 +48,13 @@ function checkFigures(application: Fields) {
   const rate = amount(application.insuranceRate) || terms.defaultInsuranceRate;
   const loan = loanFor(price, deposit, rate);
   const isOff = Math.abs(instalment(loan, years) - amount(application.monthlyInstallment)) > 2;
-  if (!(price > 0 && deposit > 0) || years < terms.minTenure || years > terms.maxTenure || isOff)
+  const { maxTenure } = variants.find(({ id }) => id === application.carVariantId) ?? terms;
+  if (!(price > 0 && deposit > 0) || years < terms.minTenure || years > maxTenure || isOff)
     throw new Refusal('The figures don’t belong together');
+  const insurance = Object.values(insurancePlans)
+    .flat()
+    .find(({ name }) => name === application.insurerName);
+  if (insurance && insurance.insuranceRate !== rate) throw new Refusal('The insurance has another rate');
   if (loan < terms.minLoanAmount - 2 || loan > terms.maxLoanAmount + 2) throw new Refusal('No such loan is given');
 }
 

@@ -1,13 +1,17 @@
 import { clamp } from '../../../platform/clamp';
 import { useCar, useCarVariants } from '../catalogue';
 import { getLoanWithinPrice, getTenures, isSound, type LoanCalculations, type LoanInputs } from './calculations';
-import { calculatorConfigs, financialEligibility } from './domains';
+import { calculatorConfigs, financialEligibility, insurance } from './domains';
 import { useFinancing } from './useFinancing';
 
 /** Everything that a loan is calculated from. As long as some of it is missing, there is nothing to calculate. */
 export function useLoanTerms() {
-  const { journey: stored, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
-  const { carId, carVariantId, carPrice } = stored;
+  const { journey: answers, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
+  const { carId, carVariantId, carPrice, loanType = 'conventional', insuranceId } = answers;
+  const insurances = insurance.useEntry(insuranceId === undefined ? null : { loanType });
+  // The insurance's rate may have changed since it was chosen.
+  const { insuranceRate } = insurances.data.find(({ id }) => id === insuranceId) ?? answers;
+  const stored = { ...answers, insuranceRate };
   const { selectedVariant, ...variants } = useCarVariants({ carId, carVariantId });
   const terms = calculatorConfigs.useEntry(termsFieldsWith());
   const { data: eligibility, reload: checkAgain } = financialEligibility.useEntry(fieldsWith());
@@ -60,7 +64,7 @@ export function useLoanTerms() {
     }
   };
 
-  const sources = [products, terms, variants];
+  const sources = [products, terms, variants, insurances];
   const failed = sources.find(({ error }) => error);
   return {
     journey,
@@ -76,7 +80,7 @@ export function useLoanTerms() {
     reload: (failed ?? terms).reload,
     /** Asks for all that the bank may have changed since the plan was made. */
     renew: () => {
-      for (const reload of [terms.reload, checkAgain, reloadCar]) reload();
+      for (const reload of [terms.reload, checkAgain, reloadCar, variants.reload, insurances.reload]) reload();
     },
   };
 }
