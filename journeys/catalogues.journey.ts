@@ -132,16 +132,19 @@ journey('a phone in instalments: found by a search and filters, applied for with
   });
 });
 
-journey('after a refusal the form shows the plans of now, and the one that is gone can’t be sent', async (tools) => {
+journey('after a refusal the form shows today’s cards and plans, and what is gone can’t be sent', async (tools) => {
   const { page, server } = tools;
   const plans = [{ id: 1, months: 10, interest: 0, monthlyPayment: 4000 }];
-  const old = { data: [{ cardId: -1, plans }] };
-  await server.switches({ path: 'instalments/plans', mode: 'answer', answer: old, times: 1 });
+  const cards = [{ id: 99, name: 'Dovrin Classic' }];
+  await server.switches(
+    { path: 'instalments/plans', mode: 'answer', answer: { data: [{ cardId: -1, plans }] }, times: 1 },
+    { path: 'instalments/cards', mode: 'answer', answer: { data: { cards } }, times: 1 },
+  );
   await openInstalments(page);
   await press(page, 'See All Products');
   await text(page, 'Luma Vista 55').click();
   await press(page, 'Apply Now');
-  await press(page, 'Dovrin Gold Credit');
+  await press(page, 'Dovrin Classic');
   await text(page, '10 Months').click();
   await fill(page, 'Your Good Name:', 'Sana Malik');
   await fill(page, 'Your Email Address:', 'sana@example.com');
@@ -149,13 +152,18 @@ journey('after a refusal the form shows the plans of now, and the one that is go
   await fill(page, 'Your CNIC Number:', '4210100000089');
   await press(page, 'Send Application');
   await see(page, 'Your application could not be sent. Please try again.');
+  await pressable(page, 'Send Application').waitFor({ state: 'hidden' });
+  await press(page, 'Dovrin Gold Credit');
   await text(page, '12 Months').click();
   equal(await text(page, '10 Months').count(), 0);
   await press(page, 'Send Application');
   await see(page, 'Your message was sent');
   deepEqual(
-    (await bodies(server, 'instalments/apply')).map(({ tenure }) => tenure),
-    [10, 12],
+    (await bodies(server, 'instalments/apply')).map(({ cardId, tenure }) => [cardId, tenure]),
+    [
+      [99, 10],
+      [6, 12],
+    ],
   );
 });
 

@@ -57,7 +57,8 @@ type Props = Pick<ScreenProps, 'navigation'> & {
 function Application({ product, reload, navigation, chosen }: Props) {
   const [{ tenure, cardId }, setChoice] = useState(chosen);
   // The card or plan may be gone since it was chosen. Nobody should apply with one that the form doesn't show.
-  const isCardShown = useInstalmentCards().data.some(({ id }) => id === cardId);
+  const cards = useInstalmentCards();
+  const isCardShown = cards.data.some(({ id }) => id === cardId);
   const offered = useProductPlans(product);
   const plans = plansFor(offered.data, cardId)?.plans;
   const isPlanShown = plans?.some(({ months }) => months === tenure);
@@ -69,10 +70,12 @@ function Application({ product, reload, navigation, chosen }: Props) {
     try {
       await askInstalments('product/apply', { productId, cardId, tenure, user });
     } catch (error) {
-      // The price or the plans may have changed since they were loaded; an old plan would be refused for ever.
+      // The price, the cards or the plans may have changed since they were loaded; an old choice would be refused for
+      // ever.
       if (isRefusal(error)) {
         reload();
         offered.reload();
+        cards.reload();
       }
       throw error;
     }
