@@ -25,6 +25,17 @@ walk('a date picker goes with the page that opened it', async () => {
   equal(device.closePicker, undefined);
 });
 
+walk('a date confirmed as the picker shows it lies within its limits', async () => {
+  await startSignedIn('Ayesha@example.com');
+  await openLink('varnellife://report-selection');
+  await press('Premium Statement');
+  await press('Next');
+  await press('6100417');
+  await press('From');
+  if (isIos) await press('Confirm');
+  await see('01/01/2010');
+});
+
 walk('a claim is lodged with a photo and a document', async () => {
   await startSignedIn('Ayesha@example.com');
   await openLink('varnellife://user-claims');

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { fromCalendarDate, toCalendarDate } from '../calendarDate';
 import { DateFieldButton } from './DateFieldButton';
+import { firstDay } from './firstDay';
 import type { DateFieldProps } from './types';
 import { useEndWithPage } from './useEndWithPage';
 
@@ -21,7 +22,7 @@ export function DateField(props: DateFieldProps) {
   const limits = { minimumDate: toDate(minimum), maximumDate: toDate(maximum) };
 
   const open = () => {
-    const start = toDate(value ?? initial) ?? new Date();
+    const start = fromCalendarDate(firstDay({ value, initial, minimum, maximum }));
     if (Platform.OS !== 'android') return setPicked(start);
     DateTimePickerAndroid.open({
       ...limits,

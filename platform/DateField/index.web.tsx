@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { toCalendarDate } from '../calendarDate';
 import { showDialog } from '../dialog/showDialog.web';
 import { DateFieldButton } from './DateFieldButton';
+import { firstDay } from './firstDay';
 import type { DateFieldProps } from './types';
 import { useEndWithPage } from './useEndWithPage';
 
@@ -17,7 +17,7 @@ export function DateField(props: DateFieldProps) {
       type: 'date',
       min: minimum ?? '',
       max: maximum ?? '',
-      value: value ?? initial ?? toCalendarDate(new Date()),
+      value: firstDay({ value, initial, minimum, maximum }),
       autofocus: true,
     });
     input.setAttribute('aria-label', button.label);
