@@ -62,6 +62,9 @@ journey('a new password without an answer is told as what it is: not confirmed',
   await see(page, 'We could not confirm your new password.');
   await press(page, 'Submit');
   await see(page, /^Change Password Failed.* try to sign in with it\.$/);
+  await fill(page, 'Enter Current Password', 'another123');
+  await press(page, 'Submit');
+  await see(page, /^Please do not use previous password\. Your new password .* try to sign in with it\.$/);
 });
 
 journey('a dialog closes when the sign-in turns out to have expired', async ({ page, server, deepLink }) => {

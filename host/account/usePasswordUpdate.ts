@@ -30,8 +30,9 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
         wasUnanswered.current = true;
         setError(notUpdated);
       } else if (wasUnanswered.current) {
-        const refusal = typeof failure === 'string' ? failure : '';
-        setError(`${refusal} ${maybeInForce}`.trim());
+        const refusal = typeof failure === 'string' ? failure.trim() : '';
+        const end = !refusal || /[.!?]$/.test(refusal) ? '' : '.'; // most refusals bring their own
+        setError(`${refusal}${end} ${maybeInForce}`.trim());
       } else setError(isRefusedToken(failure) ? notChanged : failure);
     },
   });
