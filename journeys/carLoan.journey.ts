@@ -327,6 +327,21 @@ journey('a budget leads to cars', async ({ page, deepLink }) => {
   await see(page, 'Orvane Lume 1.2 Start');
 });
 
+journey('the return key leads from one amount to the next', async ({ page, deepLink }) => {
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink('brisko://recommend/budget');
+  await fill(page, 'Your monthly income', '200000');
+  await press(page, 'Next');
+  await see(page, /existing car loans/);
+  await press(page, 'Yes');
+  await fill(page, 'Your remaining loan amount', '500000');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('20000');
+  await press(page, 'Next');
+  await see(page, /existing other loans/);
+});
+
 journey('a plan waits for the periods of its car, and follows them after a refusal', async (tools) => {
   const { page, server, deepLink } = tools;
   await openCars(page);

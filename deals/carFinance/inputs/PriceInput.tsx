@@ -14,7 +14,17 @@ import { useFormattedNumber } from './useFormattedNumber';
 
 const messages = messagesOf('carFinance.components.PriceInput', { currency: 'PKR' });
 
-type Props = Pick<FieldProps, 'label' | 'placeholder' | 'error' | 'returnKeyLabel' | 'returnKeyType'> & {
+type Props = Pick<
+  FieldProps,
+  | 'label'
+  | 'placeholder'
+  | 'error'
+  | 'innerRef'
+  | 'returnKeyLabel'
+  | 'returnKeyType'
+  | 'submitBehavior'
+  | 'onSubmitEditing'
+> & {
   value?: number;
   /** Gets NaN when the field is emptied. */
   setValue: (value: number) => void;

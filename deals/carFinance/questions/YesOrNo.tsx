@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { TextInput as NativeInput } from 'react-native';
 import { Appear } from '../../kit/Appear';
 import type { Message } from '../../kit/FormattedMessage';
+import { useLabelText } from '../../kit/labelText';
 import type { Navigation } from '../../shell/navigation/types';
 import { type UserFinancialState, useUserFinancialState } from '../financialState';
 import { OptionList } from '../inputs/OptionList';
@@ -36,6 +38,13 @@ export function YesOrNo({ messages, question, description, amounts, onAnswer, on
   );
   // Who comes back finds a "no" open again, to choose anew.
   useEffect(() => navigation.addListener('focus', () => setAnswer((given) => given || undefined)), [navigation]);
+
+  const inputs = useRef<NativeInput[]>([]);
+  const toNext = {
+    returnKeyType: 'next',
+    returnKeyLabel: useLabelText(messages.nextLabel),
+    submitBehavior: 'submit',
+  } as const;
 
   const finish = (given: typeof values) => {
     setState(given);
@@ -80,6 +89,11 @@ export function YesOrNo({ messages, question, description, amounts, onAnswer, on
               }}
               autoFocus={index === 0}
               note={messages.loanDescription}
+              innerRef={(input) => {
+                inputs.current[index] = input;
+              }}
+              {...(index < amounts.length - 1 && toNext)}
+              onSubmitEditing={() => inputs.current[index + 1]?.focus()}
             />
           </Appear>
         ))}
