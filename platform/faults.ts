@@ -1,4 +1,4 @@
-/** A request that brought no usable answer. Everything else that is thrown is a fault of the program. */
+/** A request that brought no usable answer. A refusal may also be thrown as the server's own words. */
 export class RequestFailure extends Error {
   constructor(
     /** offline: no answer at all · refused: an HTTP status of 400 or more · unreadable: not what was agreed */

@@ -78,7 +78,7 @@ export function toWire<V>(fields: Record<string, V>): Record<string, V | string>
   const wire: Record<string, V | string> = {};
   for (const [key, value] of Object.entries(fields)) {
     if (key === PLAIN_ONLY) continue;
-    if (!Object.hasOwn(BodyKeyMap, key)) throw new Error(`UNKNOWN KEY, Please define body mapping for ${key}`);
+    if (!Object.hasOwn(BodyKeyMap, key)) throw new TypeError(`UNKNOWN KEY, Please define body mapping for ${key}`);
     wire[BodyKeyMap[key as keyof typeof BodyKeyMap]] = typeof value === 'number' ? String(value) : value;
   }
   return wire;
