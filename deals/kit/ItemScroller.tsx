@@ -22,12 +22,10 @@ type ScrollerItem = {
 type Props = {
   data: ScrollerItem[];
   showLoader: boolean;
-  /** Stands after the items. */
-  more?: ReactNode;
 };
 
 /** A strip of small pictures with their names. */
-export function ItemScroller({ data, showLoader, more }: Props) {
+export function ItemScroller({ data, showLoader }: Props) {
   const styles = useStyles();
   if (showLoader) return <SkeletonStrip width={SIDE} height={SIDE} lines={1} />;
   return (
@@ -50,7 +48,6 @@ export function ItemScroller({ data, showLoader, more }: Props) {
           </Touchable>
         </Appear>
       ))}
-      {more}
     </HorizontalScroller>
   );
 }

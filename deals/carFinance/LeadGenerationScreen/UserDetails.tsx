@@ -31,7 +31,6 @@ const isName = (text: string) => nameRegex.test(text) && text.length >= 3 && tex
 const isIdentityNumber = (text: string) => /^\d{13}$/.test(text) && Number(text) > 0;
 const isMobileNumber = (text: string) => /^03\d{9}$/.test(text) && Number(text.slice(2)) > 0;
 
-// Takes addresses with a long ending too, which other forms refuse.
 const isEmail = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i.test(text.trim());
 
 /** Asks a customer whom the host doesn't know who they are. */

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Appear } from '../../kit/Appear';
 import { HorizontalScroller } from '../../kit/HorizontalScroller';
@@ -23,12 +22,10 @@ type Props<Card extends DealCard> = {
   data: Card[];
   onPress: (card: Card) => void;
   showLoader: boolean;
-  /** Stands after the cards. */
-  more?: ReactNode;
 };
 
 /** A strip of deals as tall pictures. */
-export function DealScroller<Card extends DealCard>({ data, onPress, showLoader, more }: Props<Card>) {
+export function DealScroller<Card extends DealCard>({ data, onPress, showLoader }: Props<Card>) {
   const styles = useStyles();
   const { transparentBlack, translucentBlack } = usePalette();
   if (showLoader) return <SkeletonStrip width={110} height={165} lines={2} />;
@@ -58,7 +55,6 @@ export function DealScroller<Card extends DealCard>({ data, onPress, showLoader,
           </Touchable>
         </Appear>
       ))}
-      {more}
     </HorizontalScroller>
   );
 }

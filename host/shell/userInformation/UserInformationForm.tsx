@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { hearOtherTabs } from '../../../platform/storage/otherTabs';
 import { useCurrentUser } from '../../account/authentication';
-import { Button, type ButtonType } from '../../kit/Button';
+import { Button } from '../../kit/Button';
 import { CalendarInput } from '../../kit/CalendarInput';
 import { Dropdown } from '../../kit/Dropdown';
 import { Form } from '../../kit/Form';
@@ -31,7 +31,6 @@ type Props = {
   fields: UserInformationField[];
   onSubmit?: (values: UserInformationValues) => void;
   submitLabel?: Message;
-  submitType?: ButtonType;
   submitting?: boolean;
   /** Replaces the Submit button. Its `onSubmit` only remembers the values for the next form. */
   renderFooter?: (props: FooterProps) => ReactNode;
@@ -106,7 +105,6 @@ function Details({
   fields,
   onSubmit,
   submitLabel = messages.submitLabel,
-  submitType,
   submitting,
   renderFooter,
   family,
@@ -214,7 +212,7 @@ function Details({
         renderFooter({ values: given(watch()), isValid: formState.isValid, onSubmit: store })
       ) : (
         <View style={styles.submit}>
-          <Button type={submitType} label={submitLabel} disabled={!formState.isValid || submitting} onPress={submit} />
+          <Button label={submitLabel} disabled={!formState.isValid || submitting} onPress={submit} />
         </View>
       )}
     </View>
