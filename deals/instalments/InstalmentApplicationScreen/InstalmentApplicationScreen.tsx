@@ -61,7 +61,7 @@ function Application({ product, reload, navigation, chosen }: Props) {
   const isCardShown = cards.data.some(({ id }) => id === cardId);
   const offered = useProductPlans(product);
   const plans = plansFor(offered.data, cardId)?.plans;
-  const isPlanShown = plans?.some(({ months }) => months === tenure);
+  const isPlanShown = Boolean(plans?.some(({ months }) => months === tenure));
   const form = useContactForm(fields);
   const firstField = useRef<NativeInput>(undefined);
   const { id: productId } = product;
