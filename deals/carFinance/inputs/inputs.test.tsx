@@ -87,6 +87,24 @@ test('typed numbers count after a pause, each for itself and within its bounds',
   expect(onNext).toHaveBeenLastCalledWith(900_000, 5);
 });
 
+test('who pauses in the middle of a number goes on with it, though a bound has taken its place', () => {
+  draw();
+  fireEvent.changeText(deposit(), '30');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(deposit()).toHaveProperty('props.value', '100,000');
+  for (const [typed, shown] of [
+    ['100,0000', '300'],
+    ['3000', '3,000'],
+    ['3,0000', '30,000'],
+    ['30,0000', '300,000'],
+  ]) {
+    fireEvent.changeText(deposit(), typed);
+    expect(deposit()).toHaveProperty('props.value', shown);
+  }
+  fireEvent.press(screen.getByText('Next'));
+  expect(onNext).toHaveBeenLastCalledWith(300_000, 3);
+});
+
 test('what was typed just before going on is part of it, an emptied field is not', () => {
   draw();
   fireEvent.changeText(deposit(), '50');

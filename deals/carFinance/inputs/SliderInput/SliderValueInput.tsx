@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { clamp } from '../../../../platform/clamp';
 import { Label, type LabelText } from '../../../kit/Label';
@@ -29,9 +29,12 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
   const [typed, setTyped] = useState<{ number: number; value: number }>();
   // What is being typed gives way when the value changes from outside, such as by the slider.
   const draft = typed?.value === value ? typed.number : undefined;
+  // What was typed when a bound took its place. Who has only paused goes on with these digits.
+  const begun = useRef<{ bound: number; draft: number }>(undefined);
   const apply = usePausedWork(() => {
     if (!draft) return;
     const wanted = clamp(draft, min, max);
+    begun.current = wanted === draft ? undefined : { bound: wanted, draft };
     setTyped(undefined);
     if (wanted !== value) onValueChange(wanted);
   }, 1000);
@@ -50,12 +53,16 @@ export function SliderValueInput({ value, min, max, name, unit, prefixUnit, onVa
         selectTextOnFocus
         value={text}
         onChangeText={(next) => {
-          setTyped({ number: typedNumber(next, text), value });
+          const goesOn = begun.current?.bound === number && next.startsWith(text);
+          const whole = goesOn ? `${begun.current?.draft}${next.slice(text.length)}` : next;
+          begun.current = undefined;
+          setTyped({ number: typedNumber(whole, text), value });
           apply.start();
         }}
         onBlur={() => {
           apply.now();
           setTyped(undefined);
+          begun.current = undefined;
         }}
         inputStyle={[styles.input, inputStyle]}
       />
