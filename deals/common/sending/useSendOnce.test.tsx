@@ -53,6 +53,15 @@ test.each([
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+test('a request refused after one without an answer is not told as if neither had arrived', async () => {
+  const { current } = open('refused as a second one');
+  await act(() => current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  const again = open('refused as a second one');
+  await act(() => again.current.submit(() => Promise.reject(new RequestFailure('refused', 409))));
+  await act(async () => alerts[0]?.[2]?.[1]?.onPress?.());
+  await waitFor(() => expect(again.current.failure?.defaultMessage).toMatch(/your last one may have arrived/));
+});
+
 test('two presses send once, and who has gone on is told by a dialog, but no other customer', async () => {
   const answers: (() => void)[] = [];
   const send = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));

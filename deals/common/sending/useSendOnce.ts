@@ -15,6 +15,7 @@ const messages = messagesOf('app.components.SendOnce', {
   unknown: 'No answer came, so we can’t tell whether your request has arrived.',
   again: 'Send it again?',
   mayHaveArrived: 'Your last request may have arrived. Then this would be a second one.',
+  refusedAgain: 'This request was not accepted, but your last one may have arrived.',
   send: 'Send Again',
   cancel: 'Cancel',
   sent: 'Your request has arrived.',
@@ -58,7 +59,8 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
     } catch (error) {
       reportFault(error);
       if (!isRefusal(error)) return messages.unknown;
-      if (!wasInDoubt) await doubts.settle(mark);
+      if (wasInDoubt) return messages.refusedAgain;
+      await doubts.settle(mark);
       return refused;
     }
     await doubts.settle(mark);
