@@ -50,23 +50,29 @@ journey('what points buy: a category, the fewest points first, then one card’s
   );
 });
 
-async function fillRedemption(page: Page): Promise<void> {
+async function chooseCard(page: Page, name: string): Promise<void> {
+  await field(page, 'Search Cards').click();
+  await press(page, name);
+}
+
+async function fillRedemption(page: Page, card = 'Marvi Debit'): Promise<void> {
   await fill(page, 'Enter name', 'Sana Malik');
   await fill(page, 'Enter email', 'sana@example.com');
   await fill(page, 'Enter contact number', '03001234567');
-  await field(page, 'Search Cards').click();
-  await press(page, 'Marvi Debit');
+  await chooseCard(page, card);
 }
 
 journey('points are redeemed once, after a refusal; the sent form doesn’t come back', async ({ page, server }) => {
-  await server.switches({ path: 'rewards/redeem', mode: 'http400', times: 1 });
+  const cards = [{ id: 99, name: 'Marvi Classic' }]; // which the bank gives up before the request arrives
+  await server.switches({ path: 'rewards/cards', mode: 'answer', answer: { data: { cards } }, times: 1 });
   await openRewards(page);
   await press(page, 'Kitchen');
   await text(page, 'Kelvi Swift Kettle').click();
   await press(page, 'Apply');
-  await fillRedemption(page);
+  await fillRedemption(page, 'Marvi Classic');
   await press(page, 'Submit');
   await see(page, 'Error while submitting form');
+  await chooseCard(page, 'Marvi Debit');
   await pressable(page, 'Submit').dblclick();
   await see(page, 'Your request has been sent.');
   await pressable(page, 'Kitchen').and(page.locator('[aria-selected=true]')).waitFor();
@@ -175,8 +181,14 @@ journey('a card without plans for a product says so', async ({ page }) => {
   await press(page, 'Apply Now');
   await press(page, 'Dovrin Signature');
   await see(page, 'There are no plans for this card. Please choose another one.');
+  await fill(page, 'Your Good Name:', 'Sana Malik');
+  await fill(page, 'Your Email Address:', 'sana@example.com');
+  await fill(page, 'Your Contact Number:', '03001234567');
+  await fill(page, 'Your CNIC Number:', '4210100000089');
+  equal(await pressable(page, 'Send Application').count(), 0);
   await press(page, 'Dovrin Gold Credit');
-  await see(page, 'Select Your Plan');
+  await text(page, '12 Months').click();
+  await pressable(page, 'Send Application').waitFor();
 });
 
 journey('nobody applies with a card that isn’t shown', async ({ page, server }) => {

@@ -134,11 +134,12 @@ export const rewardsEndpoints = (bench: Bench): Endpoint[] => [
       const [id] = Array.isArray(productIds) ? productIds : [];
       const product = productOf(rewardProducts, id);
       const card = cardRows.find((one) => one.id === cardId);
+      if (!card) throw new Refusal('There is no such card');
       return take(
         bench,
-        { name, email, phone, card: card?.name },
+        { name, email, phone, card: card.name },
         'Your points',
-        `${product.name}, with the points of ${card?.name}`,
+        `${product.name}, with the points of ${card.name}`,
       );
     },
   },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
+import { useRewardAssociationList } from '../../common/cards/rewardAssociationList';
 import { ContactFields } from '../../common/contact/ContactFields';
 import { useContactForm } from '../../common/contact/useContactForm';
 import { readId } from '../../common/products/ProductFrame';
@@ -17,6 +18,7 @@ import { Screen } from '../../kit/Screen';
 import { textSize } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
 import { themed } from '../../kit/theme';
+import { isRefusal } from '../../shell/answers';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useRewardsProduct } from '../productDetail';
 import { redeemProducts } from '../redeem';
@@ -67,6 +69,8 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
   const { data: product, error, reload } = useRewardsProduct(productId);
   const form = useContactForm(fields, { whileTyping: true });
   const [cardId, setCardId] = useState<number | string>();
+  const cards = useRewardAssociationList();
+  const isCardShown = cards.data.some(({ id }) => id === cardId);
   const toast = useToastContext();
   const sent = useFormattedMessage(messages.sent);
   const { isSending, failure, submit } = useSendOnce({
@@ -83,6 +87,14 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
       else navigation.replace('productListing', all);
     },
   });
+  const redeem = async (card: number | string) => {
+    try {
+      await redeemProducts({ ...form.given, cardId: card, productIds: [productId] });
+    } catch (error) {
+      if (isRefusal(error)) cards.reload(); // the card may be gone since the list was loaded
+      throw error;
+    }
+  };
   return (
     <View style={styles.form}>
       {product ? <Product product={product} /> : null}
@@ -93,10 +105,9 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
       <Button
         secondary
         label={apply}
-        disabled={isSending || !form.isComplete || cardId === undefined}
+        disabled={isSending || !form.isComplete || !isCardShown}
         onPress={() => {
-          if (cardId !== undefined)
-            void submit(() => redeemProducts({ ...form.given, cardId, productIds: [productId] }));
+          if (cardId !== undefined) void submit(() => redeem(cardId));
         }}
       />
     </View>
