@@ -1,7 +1,7 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { variants } from '../sandbox/deals/carFinance/catalogue';
-import { terms } from '../sandbox/deals/data/financing';
+import { insurancePlans, products, terms } from '../sandbox/deals/data/financing';
 import { answerWithIncome, chooseFinancing, openCars, typeValue } from './support/cars';
 import { pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot, type Tools } from './support/journey';
@@ -325,6 +325,40 @@ journey('a budget leads to cars', async ({ page, deepLink }) => {
   await see(page, /None of these cars/); // the budget pays for cars, but for none of this name
   await fill(page, 'Search a car', 'lume');
   await see(page, 'Orvane Lume 1.2 Start');
+});
+
+journey('who has chosen what the bank no longer offers is told so, and chooses anew', async (tools) => {
+  const { page, server, deepLink } = tools;
+  const easy = { ...products[0], id: 9, name: 'Easy Financing', isDefault: 0 };
+  const cover = { id: 19, name: 'Easy Cover', insuranceRate: 2 };
+  await server.switches(
+    { path: 'cars/calculators', mode: 'answer', answer: [easy, ...products], times: 1 },
+    { path: 'cars/insurance', mode: 'answer', answer: [cover, ...insurancePlans.CONVENTIONAL], times: 1 },
+  );
+  await openCars(page);
+  await see(page, 'I want a new car');
+  await deepLink(NEW_CAR);
+  await press(page, 'Start Payment Plan');
+  await chooseFinancing(page, 'Easy Financing', 'Easy Cover');
+  await answerWithIncome(page, 200_000);
+  await press(page, 'Try Again');
+  await see(page, 'Your way of financing is no longer offered.');
+  await press(page, 'Change your answers');
+  await chooseFinancing(page, 'Conventional Financing', 'Easy Cover');
+  await answerWithIncome(page, 200_000);
+  await press(page, 'Next');
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await press(page, 'Confirm');
+  await see(page, 'Your insurance is no longer offered for this loan.');
+  await press(page, 'Change your answers');
+  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
+  await answerWithIncome(page, 200_000);
+  await press(page, 'Next');
+  await press(page, 'Review');
+  await reviewApplication(page);
+  await press(page, 'Confirm');
+  await see(page, 'We have successfully received your request');
 });
 
 journey('the return key leads from one amount to the next', async ({ page, deepLink }) => {

@@ -54,7 +54,7 @@ function checkFigures(application: Fields) {
   const insurance = Object.values(insurancePlans)
     .flat()
     .find(({ name }) => name === application.insurerName);
-  if (insurance && insurance.insuranceRate !== rate) throw new Refusal('The insurance has another rate');
+  if (insurance?.insuranceRate !== rate) throw new Refusal('There is no such insurance at this rate');
   if (loan < terms.minLoanAmount - 2 || loan > terms.maxLoanAmount + 2) throw new Refusal('No such loan is given');
 }
 

@@ -3,7 +3,7 @@ import { messagesOf } from '../../../platform/messages';
 import { LoadFailure } from '../../kit/LoadFailure';
 import { NoResult } from '../../kit/NoResult';
 import type { Navigation } from '../../shell/navigation/types';
-import { goTo } from '../goTo';
+import { goTo, startFinancing } from '../goTo';
 import { CarHeader } from '../kit/CarHeader';
 import { Step, type StepProps } from '../kit/Step';
 import type { LoanTerms } from '../loan/useLoanTerms';
@@ -16,6 +16,9 @@ const messages = messagesOf('carFinance.screens.PaymentPlanScreen', {
   start: 'Choose a car',
   newPrice: 'The price of this car has changed since you made your plan.',
   showCar: 'Show the car',
+  financingGone: 'Your way of financing is no longer offered.',
+  insuranceGone: 'Your insurance is no longer offered for this loan.',
+  carGone: 'This car is no longer offered.',
 });
 
 type Props = Omit<StepProps, 'children'> & {
@@ -26,8 +29,9 @@ type Props = Omit<StepProps, 'children'> & {
 };
 
 /** A step that shows the car and what is calculated for it, or why there is nothing. */
-export function PlanStep({ terms, children, next, ...props }: Props) {
-  const { journey, fetching, error, reload } = terms;
+export function PlanStep({ terms, children: plan, next, ...props }: Props) {
+  const { journey, gone, fetching, error, reload } = terms;
+  const children = !gone && plan;
   const { carId, carVariantId, imageIndex } = journey;
   const isKnown = Boolean(terms.eligibility); // only the questions bring the eligibility
   return (
@@ -40,7 +44,17 @@ export function PlanStep({ terms, children, next, ...props }: Props) {
       {children}
       {!children &&
         !fetching &&
-        (terms.hasNewPrice ? (
+        (gone ? (
+          <NoResult
+            message={messages[`${gone}Gone`]}
+            actionLabel={gone === 'car' ? messages.start : messages.change}
+            actionPress={() =>
+              gone === 'car'
+                ? goTo(props.navigation, 'Home')
+                : startFinancing(props.navigation.getParent() ?? props.navigation)
+            }
+          />
+        ) : terms.hasNewPrice ? (
           <NoResult
             message={messages.newPrice}
             actionLabel={messages.showCar}

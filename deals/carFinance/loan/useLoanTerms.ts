@@ -4,6 +4,9 @@ import { getLoanWithinPrice, getTenures, isSound, type LoanCalculations, type Lo
 import { calculatorConfigs, financialEligibility, insurance } from './domains';
 import { useFinancing } from './useFinancing';
 
+const isGone = (offered: { id: number }[], chosen?: number) =>
+  chosen !== undefined && offered.length > 0 && !offered.some(({ id }) => id === chosen);
+
 /** Everything that a loan is calculated from. As long as some of it is missing, there is nothing to calculate. */
 export function useLoanTerms() {
   const { journey: answers, product, fieldsWith, termsFieldsWith, ...products } = useFinancing();
@@ -13,6 +16,13 @@ export function useLoanTerms() {
   const { insuranceRate } = insurances.data.find(({ id }) => id === insuranceId) ?? answers;
   const stored = { ...answers, insuranceRate };
   const { selectedVariant, ...variants } = useCarVariants({ carId, carVariantId });
+  const gone = isGone(products.products, answers.calculatorId)
+    ? ('financing' as const)
+    : isGone(insurances.data, insuranceId)
+      ? ('insurance' as const)
+      : isGone(variants.data, carVariantId)
+        ? ('car' as const)
+        : undefined;
   const terms = calculatorConfigs.useEntry(termsFieldsWith());
   const { data: eligibility, reload: checkAgain } = financialEligibility.useEntry(fieldsWith());
   const { car, reload: reloadCar } = useCar({ carId, carVariantId });
@@ -68,6 +78,8 @@ export function useLoanTerms() {
   const failed = sources.find(({ error }) => error);
   return {
     journey,
+    /** What the customer has chosen and the bank no longer offers. */
+    gone,
     hasNewPrice,
     selectedVariant,
     eligibility,
@@ -77,10 +89,15 @@ export function useLoanTerms() {
     findPeriods,
     fetching: sources.some(({ fetching }) => fetching),
     error: failed?.error,
-    reload: (failed ?? terms).reload,
+    reload: () => {
+      (failed ?? terms).reload();
+      if (failed === terms) products.reload(); // a way of financing that is gone has no terms
+    },
     /** Asks for all that the bank may have changed since the plan was made. */
     renew: () => {
-      for (const reload of [terms.reload, checkAgain, reloadCar, variants.reload, insurances.reload]) reload();
+      for (const { reload } of sources) reload();
+      checkAgain();
+      reloadCar();
     },
   };
 }
