@@ -53,6 +53,8 @@ journey('who signs in before a family was chosen is asked, and comes into their 
   await press(page, 'Sign In');
   await press(page, 'Email or Mobile Number');
   await submitSignIn(page, 'Ayesha@example.com');
+  await see(page, 'Please select your preference');
+  await deepLink('varnellife://payment-sub-total'); // once more, past the choice
   await press(page, ENTER.takaful); // where this customer has nothing
   await see(page, 'We care for');
   await deepLink('varnellife://payment-sub-total');
@@ -73,6 +75,23 @@ journey('a kept sign-in shows as one although the server fails at the start', as
   deepEqual(await asked(), 3, 'the details are asked for again');
   await press(page, 'menu-signOut');
   await menuOffers(page, 'menu-signIn');
+});
+
+journey('who closes the app while they are being signed out has signed out', async ({ page, context, server }) => {
+  await startSignedIn(page, 'Ayesha@example.com', { keep: true });
+  await server.switches({ path: '/public/qv2/logout', mode: 'slow', ms: 20_000 });
+  await press(page, 'Menu');
+  const asked = page.waitForRequest('**/qv2/logout');
+  await press(page, 'menu-signOut');
+  await asked;
+  await page.close();
+  const next = await context.newPage();
+  await openApp(next);
+  await menuOffers(next, 'menu-signIn');
+  deepEqual(
+    await next.evaluate((secret) => Object.keys(localStorage).filter((key) => key.match(secret)), SECRET.source),
+    [],
+  );
 });
 
 journey('a mobile number in Urdu digits signs in', async ({ page }) => {

@@ -92,13 +92,20 @@ export async function getUser() {
   return { status, response: readCurrentUser(response) };
 }
 
-/** Fails unless the server has ended the session. A Token that it no longer knows is as good as signed out. */
+/**
+ * Fails unless the server has ended the session. A Token that it no longer knows is as good as signed out. Until there is
+ * an answer the sign-in isn't kept: who closes the app meanwhile has signed out all the same.
+ */
 export async function signOut({ id, ...provider }: SignOutPayload): Promise<void> {
   const body = { subscriberUserId: id, subscriberLoginType: providerLetter(provider) };
+  const wasKept = await isKeptLoggedIn().catch(() => null);
+  keepLoggedIn(false);
   try {
     expectYes(await request({ url: '/public/qv2/logout', method: 'POST', body }));
   } catch (error) {
     if (!isRefusedToken(error)) throw error;
+  } finally {
+    keepLoggedIn(wasKept === true);
   }
 }
 
@@ -117,7 +124,7 @@ export function localSignIn(token: string, keep: boolean) {
   changeToken(() => setSecret(AUTH_TOKEN, token).catch(() => deleteSecret(AUTH_TOKEN)));
 }
 
-function forgetSession() {
+export function forgetSession() {
   LocalStorage.removeItem(CURRENT_USER);
   LocalStorage.removeItem(AUTH_TOKEN);
   changeToken(() => deleteSecret(AUTH_TOKEN));
@@ -156,5 +163,5 @@ export async function forgetExpiredUser(userId: string, token: string) {
   if ((await getStoredToken()) !== token) return;
   if ((await getUserLocal())?.userId === userId) forgetUserLocal();
 }
-export const forgetUserLocal = () => void LocalStorage.removeItem(CURRENT_USER);
+const forgetUserLocal = () => void LocalStorage.removeItem(CURRENT_USER);
 export const setUserLocal = (user: CurrentUser) => void LocalStorage.setItem(CURRENT_USER, user);

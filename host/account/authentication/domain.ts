@@ -186,7 +186,8 @@ function* fetchLocalSaga(): Generator {
       yield put(fetchLocalSuccess());
       return;
     }
-    if (!token) yield call(api.forgetUserLocal); // a device that was full may have kept the record without its token
+    // The app may have ended during a sign-out, or a full device have kept the record without its token.
+    yield call(api.forgetSession);
   } catch {
     // A device store that can't be read holds no sign-in.
   }
