@@ -6,7 +6,7 @@ import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 import { type CNICRefusal, useCNICValidation } from '../cnicValidation';
 import type { PinVerificationParams } from '../pinVerification';
-import { plainNumber } from '../plainNumber';
+import { plainMobile, plainNumber } from '../plainNumber';
 import type { UserInfo } from '../useAuthenticationFlows';
 import { type Registration, useUserRegistration } from '../userRegistration';
 
@@ -33,6 +33,9 @@ export function isNewWayIn(provider: string, subLoginType: CNICRefusal['subLogin
   const known = [subLoginType].flat().flatMap((types) => types.split(/[\s,]+/).filter(Boolean));
   return known.length > 0 && !known.map(letterOf).includes(letterOf(provider));
 }
+
+const plainId = (id: string) => (id.includes('@') ? id.trim().toLowerCase() : plainMobile(id).replace(/^\+92/, '0'));
+const isSameId = (one: string, other: string) => plainId(one) === plainId(other);
 
 /** The way from the entered details to a signed-in customer: identity card, account, PIN, sign-in. */
 export function useRegistration(navigation: Navigation) {
@@ -99,15 +102,26 @@ export function useRegistration(navigation: Navigation) {
     },
   });
 
+  const begin = (userInfo: UserInfo, details: RegistrationDetails) =>
+    sendCheck(() => {
+      setRefusal(null);
+      setEntered({ userInfo, details });
+      cnicCheck.submit({ cnic: details.cnic });
+    });
+
   return {
     loading: cnicCheck.submitting || registration.submitting || submitting,
     refusal,
     clearRefusal: () => setRefusal(null),
-    submit: (userInfo: UserInfo, details: RegistrationDetails) =>
-      sendCheck(() => {
-        setRefusal(null);
-        setEntered({ userInfo, details });
-        cnicCheck.submit({ cnic: details.cnic });
-      }),
+    submit(userInfo: UserInfo, details: RegistrationDetails) {
+      const { provider, userId } = userInfo;
+      const contact = userId.includes('@') ? details.email : details.phone;
+      if (provider !== 'D' || isSameId(contact, userId)) return begin(userInfo, details);
+      // Perhaps the id was mistyped and corrected only here. The PIN would go to somebody else.
+      const choice = (id: string) => ({ text: id, onPress: () => begin({ ...userInfo, userId: id }, details) });
+      showAlert('Register', 'Which one do you want to sign in with?', [choice(userId), choice(contact)], {
+        cancelable: true,
+      });
+    },
   };
 }
