@@ -87,6 +87,24 @@ journey('a card that already has an account leads nowhere in a circle', async ({
   await see(page, 'Keep me logged in');
 });
 
+journey('who corrects their address among the details registers with that one', async ({ page, server, deepLink }) => {
+  await startHome(page);
+  await deepLink('varnellife://register');
+  await fill(page, 'Email Address / Mobile Number', 'faisal@exmple.com');
+  await press(page, 'Submit');
+  await fill(page, 'Name *', 'Faisal Mirza');
+  await fill(page, 'Email Address *', 'faisal@example.com');
+  await fill(page, 'Mobile Number *', '03001112233');
+  await fill(page, 'CNIC/Policy *', '42101-0000008-9');
+  await fill(page, 'Set your new Password *', 'blue-Harbour-77');
+  await press(page, 'Next');
+  await see(page, 'Which one do you want to sign in with?');
+  await press(page, 'faisal@example.com');
+  await see(page, 'Security Pin');
+  await typePin(page, await server.pin('faisal@example.com'));
+  await signedIn(page);
+});
+
 journey('a forgotten password is replaced', async ({ page, server }) => {
   const id = 'ayesha@example.com';
   await startHome(page);
@@ -106,6 +124,31 @@ journey('a forgotten password is replaced', async ({ page, server }) => {
   await see(page, 'Please enter valid password.');
   await submitSignIn(page, id, 'new-secret');
   await signedIn(page);
+});
+
+journey('who has forgotten the password of an expired sign-in still finds their page', async (tools) => {
+  const { page, server, deepLink } = tools;
+  const id = 'ayesha@example.com';
+  await startSignedIn(page, id);
+  await deepLink('varnellife://user-proposals');
+  await see(page, 'P-88431');
+  await server.expire();
+  await deepLink('varnellife://notifications');
+  await see(page, 'Please sign in again.');
+  await press(page, 'Sign In');
+  await press(page, 'Email or Mobile Number');
+  await press(page, 'Forgot Password');
+  await fill(page, 'Email Address / Mobile Number', id);
+  await press(page, 'Reset Password');
+  await see(page, 'Security Pin');
+  await typePin(page, await server.pin(id));
+  await fill(page, 'Enter New Password', 'new-secret');
+  await press(page, 'Submit');
+  await see(page, 'Your new password has been successfully updated');
+  await submitSignIn(page, id, 'new-secret'); // this page opens by itself
+  await see(page, 'Your premium is due soon');
+  await press(page, 'Back');
+  await see(page, 'P-88431');
 });
 
 journey('a password forgotten for an unknown id: no mail is said to be sent', async ({ page }) => {

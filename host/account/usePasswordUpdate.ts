@@ -4,12 +4,14 @@ import { type Message, useFormattedMessage } from '../kit/FormattedMessage';
 import type { Navigation } from '../shell/navigation/types';
 import { useSending } from '../shell/navigation/useSending';
 import { isRefusedToken } from '../shell/request';
+import { useAuthentication } from './authentication';
 import { passwordMessages } from './passwordMessages';
 import { selectUserPasswordDomain, useUserPassword } from './userPassword';
 
 /** Sends a new password; once it is stored, the confirmation screen says so under the screen's own header. */
 export function usePasswordUpdate(navigation: Navigation, header: Message) {
   const domain = useUserPassword();
+  const { expired } = useAuthentication();
   const [error, setError] = useState<unknown>(false);
   const notUpdated = useFormattedMessage(passwordMessages.notUpdated);
   const notChanged = useFormattedMessage(passwordMessages.notChanged);
@@ -23,7 +25,7 @@ export function usePasswordUpdate(navigation: Navigation, header: Message) {
       isRefusedToken(failure) && !wasUnanswered.current
         ? passwordMessages.notChangedExpired
         : passwordMessages.notUpdated,
-    targetRoute: 'home',
+    targetRoute: expired ? 'emailLogin' : 'home', // who signs in again finds the pages that the session left behind
     reset: domain.reset,
     onFailure: (failure) => {
       if (isUnanswered(failure)) {
