@@ -4,7 +4,9 @@ import { messagesOf } from '../../../platform/messages';
 import { selectAuthenticationDomain } from '../../account/authentication';
 import { Notice } from '../../kit/Notice';
 import { Screen } from '../../kit/Screen';
+import { useFamily } from '../preferences';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
+import { Redirect } from './Redirect';
 import { goTo, type ScreenProps } from './types';
 
 const messages = messagesOf('app.components.SignInNeeded', {
@@ -26,6 +28,9 @@ export function customerScreen(
     const { authenticated, userChecked, expired, currentUser } = useSelector(selectAuthenticationDomain);
     const [owner, setOwner] = useState(currentUser?.userId);
     if (currentUser && currentUser.userId !== owner) setOwner(currentUser.userId);
+    // Without a family there would seem to be no policies and nothing to pay. A link may lead past the choice.
+    const { type: family } = useFamily();
+    if (authenticated && !family) return <Redirect navigation={props.navigation} to="preference" />;
     return (
       <>
         {(authenticated || (expired && owner)) && (
