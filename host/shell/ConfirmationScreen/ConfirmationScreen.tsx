@@ -9,7 +9,7 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { config } from '../config';
 import type { RouteName } from '../navigation/routes';
-import { goTo, type ScreenProps, startFrom } from '../navigation/types';
+import { leaveTo, type ScreenProps, startFrom } from '../navigation/types';
 
 const messages = messagesOf('app.screens.ConfirmationScreen', {
   header: 'Header',
@@ -48,7 +48,7 @@ export default function ConfirmationScreen({ navigation, route }: ScreenProps<Co
   const hasFailed = status === 'N';
 
   const moveOn = useCallback(() => {
-    if (targetRoute && targetRoute !== 'home') goTo(navigation, targetRoute);
+    if (targetRoute && targetRoute !== 'home') leaveTo(navigation, targetRoute);
     else startFrom(navigation, { name: 'home' });
   }, [navigation, targetRoute]);
   // Whoever opens another screen from here isn't pulled away from it.

@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { type ReactNode, useCallback, useState } from 'react';
 import { createDomain } from '../../../platform/store';
 import type { RouteName } from './routes';
-import { goTo, type Navigation } from './types';
+import { leaveTo, type Navigation } from './types';
 
 /** Names pages whose work is done by the keys of their routes, and where they lead from now on. */
 export const endPages = createAction<{ keys: string[]; target: RouteName | 'back' }>('app/Navigation/END_PAGES');
@@ -29,7 +29,7 @@ export function UnlessEnded({ navigation, route, children }: Props) {
   useFocusEffect(
     useCallback(() => {
       if (target === 'back') navigation.goBack();
-      else if (target) goTo(navigation, target);
+      else if (target) leaveTo(navigation, target);
     }, [target, navigation]),
   );
   return wasEnded ? null : children;

@@ -22,6 +22,12 @@ export function startFrom(
   });
 }
 
+/** Leaves a flow whose work is done. Where it leads may not be open yet: then none of the flow's pages stays beneath it. */
+export function leaveTo(navigation: Navigation, name: RouteName) {
+  if (navigation.getState().routes.some((route) => route.name === name)) goTo(navigation, name);
+  else startFrom(navigation, { name: 'home' }, ...(name === 'home' ? [] : [{ name }]));
+}
+
 /** Gives a page further down what has changed since: the browser's Back leads there without asking the one in front. */
 export function handBack<N extends RouteName>(
   navigation: Pick<Navigation, 'dispatch' | 'getState'>,

@@ -10,7 +10,7 @@ import { isOthers, selectAuthenticationDomain } from '../../account/authenticati
 import type { Message } from '../../kit/FormattedMessage';
 import { endPages } from './endedPages';
 import type { RouteName } from './routes';
-import { goTo, type Navigation } from './types';
+import { goTo, leaveTo, type Navigation } from './types';
 
 type Options<R> = {
   /** The request as it stands in the store. */
@@ -78,7 +78,7 @@ export function useSending<R>(navigation: Navigation, options: Options<R>) {
       onSuccess(result) {
         const { targetRoute, reset, onSuccess } = latest.current;
         if (targetRoute) {
-          const leave = () => goTo(navigation, targetRoute);
+          const leave = () => leaveTo(navigation, targetRoute);
           if (isInFront())
             goTo(navigation, 'confirmation', {
               header: sentHeader,
