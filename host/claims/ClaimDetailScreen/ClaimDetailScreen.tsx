@@ -5,7 +5,7 @@ import { messagesOf } from '../../../platform/messages';
 import { useCurrentUser } from '../../account/authentication';
 import { colors } from '../../kit/colors';
 import { FailureLine } from '../../kit/FailureLine';
-import { FormattedMessage } from '../../kit/FormattedMessage';
+import { FormattedMessage, useFormattedMessage } from '../../kit/FormattedMessage';
 import { ListItemCard } from '../../kit/ListItemCard';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
@@ -64,15 +64,19 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
   const sending = useRef<Upload>(undefined);
   /** Files that did not arrive, with the reason; for each paper those of its last try. */
   const [unsent, setUnsent] = useState<{ files: Upload; error: string }[]>([]);
+  const notUploaded = useFormattedMessage(messages.notUploaded);
+  const settle = (files?: Upload, error?: string) =>
+    setUnsent((all) => [
+      ...all.filter((one) => one.files.documentId !== files?.documentId),
+      ...(files && error ? [{ files, error }] : []),
+    ]);
   const sendFiles = useSending(navigation, {
     read: (state) => selectClaimUpload(state, claimId),
     header: messages.header,
     notSent: messages.notUploaded,
-    onFailure: (error) => {
-      const files = sending.current;
-      if (files) setUnsent((all) => [...all, { files, error: String(error) }]);
-    },
+    onFailure: (error) => settle(sending.current, String(error)),
     onSuccess: (message) => {
+      settle(sending.current);
       const title = isForDeath ? 'Thank You' : 'Congratulations!';
       if (navigation.isFocused()) showAlert(title, message, [{ text: 'Ok' }], { cancelable: true });
     },
@@ -80,7 +84,7 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
   const send = (files: Upload) =>
     sendFiles(() => {
       sending.current = files;
-      setUnsent((all) => all.filter((one) => one.files.documentId !== files.documentId));
+      settle(files, notUploaded); // until it has arrived: the sign-in may expire meanwhile, which has no outcome
       upload(files);
     });
 
@@ -104,14 +108,14 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           {/* The list of what is needed could not be read; it has nothing to do with a single document. */}
           <FailureLine error={!asked && error} onRetry={reload} />
           {claim.requirements.map((requirement) => {
-            const failed = unsent.find(({ files }) => files.documentId === requirement.id);
+            const failed = !uploading && unsent.find(({ files }) => files.documentId === requirement.id);
             return (
               <DocumentCard
                 key={requirement.id}
                 data={requirement}
                 navigation={navigation}
-                error={failed?.error}
-                onRetry={failed && (() => send(failed.files))}
+                error={failed ? failed.error : undefined}
+                onRetry={failed ? () => send(failed.files) : undefined}
                 uploadDocuments={(_, documents) =>
                   send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
                 }
