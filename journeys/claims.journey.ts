@@ -35,9 +35,9 @@ async function choose(page: Page, source: string, files: ReturnType<typeof paper
   await (await chooser).setFiles(files);
 }
 
-async function describeClaim({ page, deepLink }: Tools) {
-  await deepLink('varnellife://user-claims');
-  await press(page, 'Lodge New Claim');
+async function describeClaim({ page, deepLink }: Tools, link = 'user-claims') {
+  await deepLink(`varnellife://${link}`);
+  if (link === 'user-claims') await press(page, 'Lodge New Claim');
   await press(page, 'Accidental Death');
   await press(page, 'Hospital Cash');
   await press(page, 'Next');
@@ -127,16 +127,16 @@ journey('a claim given up leaves nothing to the next one', async (tools) => {
 });
 
 /** A new claim up to the page that takes its papers. */
-async function saveClaim(tools: Tools) {
+async function saveClaim(tools: Tools, link?: string) {
   await startSignedIn(tools.page, 'Ayesha@example.com');
-  await describeClaim(tools);
+  await describeClaim(tools, link);
   await press(tools.page, 'Upload Documents');
 }
 
 /** A described claim with its first paper, ready to be submitted. */
-async function prepareClaim(tools: Tools) {
+async function prepareClaim(tools: Tools, link?: string) {
   const { page } = tools;
-  await saveClaim(tools);
+  await saveClaim(tools, link);
   await addPaper(page, 'Discharge Summary');
   await see(page, 'Uploaded Documents');
 }
@@ -206,6 +206,10 @@ journey('a claim waits for the papers under way, and its outcome is told after B
   await server.switches({ path: 'submit-confirmation', mode: 'slow', ms: 1500, times: 1 });
   await press(page, 'Submit');
   await page.goBack();
+  // Covered meanwhile: a claim that is being submitted takes no more changes.
+  await pressable(page, 'Upload Documents')
+    .click({ timeout: 700 })
+    .catch(() => {});
   await see(page, 'Thank you for submitting your claim.');
   await press(page, 'Ok');
   await see(page, 'Contact Claim Team');
@@ -214,7 +218,7 @@ journey('a claim waits for the papers under way, and its outcome is told after B
   equal(await pressable(page, 'Submit').count(), 0, 'a submitted claim takes no more papers');
   const { requests } = await server.state();
   const count = (end: string) => requests.filter((one) => one.path.endsWith(end)).length;
-  deepEqual([count('/upload-documents'), count('/submit-confirmation')], [2, 1]);
+  deepEqual([count('/save'), count('/upload-documents'), count('/submit-confirmation')], [2, 2, 1]);
 });
 
 journey('a claim begun while the last one is being submitted keeps its text', async (tools) => {
@@ -239,6 +243,19 @@ journey('a claim begun while the last one is being submitted keeps its text', as
   equal(await field(page, 'Cause of Disability / illness').inputValue(), 'A fall');
   await press(page, 'Upload Documents');
   await pressable(page, 'Upload Docs').waitFor();
+});
+
+journey('a claim that a link has begun leaves the way to the next one, and home', async (tools) => {
+  const { page } = tools;
+  await prepareClaim(tools, 'claim-lodge');
+  await press(page, 'Submit');
+  await see(page, 'Contact Claim Team');
+  await press(page, 'Lodge New Claim');
+  await see(page, 'Accidental Death');
+  await press(page, 'Back');
+  await see(page, 'Contact Claim Team');
+  await press(page, 'Back');
+  await see(page, 'We care for');
 });
 
 journey('another rider costs no word of what was written, and a removed one takes its papers along', async (tools) => {
@@ -315,6 +332,24 @@ journey('a paper that never arrived is not taken for one sent from elsewhere', a
   await page.goForward(); // to the review that is done
   await see(page, 'Claim Detail');
   equal(await pressable(page, 'Done').count(), 0);
+});
+
+journey('a paper sent as the sign-in expires is offered again', async (tools) => {
+  const { page, server } = tools;
+  await openOlderClaim(tools);
+  const upload = pressable(page, 'Upload Documents').first();
+  await sendPapers(upload, 'bill.pdf');
+  await see(page, 'File(s) uploaded successfully');
+  await press(page, 'Ok');
+  await upload.click();
+  await choose(page, 'Select PDF', [paper('receipt.pdf')]);
+  await server.expire();
+  await press(page, 'Done');
+  await signInAgain(page, 'rehman@example.com');
+  await see(page, 'Your documents could not be uploaded.');
+  await press(page, 'Try again');
+  await see(page, 'File(s) uploaded successfully');
+  equal(await filesOf(tools, 'C-20418', 'Hospital Bills and Receipts'), 2);
 });
 
 journey('a missing paper of an older claim is added as three files, after a first try that failed', async (tools) => {

@@ -42,7 +42,7 @@ function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
    */
   const [savedId, setSavedId] = useState<ClaimId>();
   const [failure, setFailure] = useState('');
-  const { submitting, success, error, data, submit, reset } = useUserClaimLodge();
+  const { submitting, publishing, success, error, data, submit, reset } = useUserClaimLodge();
   const { reload: readRidersAnew } = usePolicyRiders({ appType: policyType });
   const send = usePageOutcome(
     { submitting, success: success && data, error, reset },
@@ -64,7 +64,8 @@ function ClaimLodgeDetail({ navigation, claims, policyId, policyType }: Props) {
       navigation={navigation}
       headerTitle={messages.header}
       onBackPress={back}
-      overlay={submitting && <LoadingOverlay />}
+      // A claim that is being submitted takes no more changes.
+      overlay={(submitting || (publishing && savedId !== undefined)) && <LoadingOverlay />}
     >
       <SelectedChips
         title={useFormattedMessage(messages.title)}
