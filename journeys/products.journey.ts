@@ -92,6 +92,9 @@ journey('a family with children learns what education will cost', async ({ page,
   await press(page, 'Define Your Need');
   await press(page, 'Child Education Plan');
   await press(page, 'Next');
+  await press(page, 'Next');
+  await fillContact(page, 'Nadia Baig');
+  await pressable(page, 'Back').last().click(); // a look back costs nothing that was typed
 
   const years = page.getByRole('slider', { name: 'After how many years?' });
   equal(await years.getAttribute('aria-valuetext'), '10 Years');
@@ -108,7 +111,7 @@ journey('a family with children learns what education will cost', async ({ page,
   await see(page, '550,000');
 
   await press(page, 'Next');
-  await fillContact(page, 'Nadia Baig');
+  equal(await field(page, 'Name *').inputValue(), 'Nadia Baig');
   await pickBirthday(page);
   await press(page, 'Gender *');
   await press(page, 'Female');
@@ -243,4 +246,13 @@ journey('feedback that failed says so until it was sent', async ({ page, server 
   const name = field(page, 'Name *');
   await name.and(page.locator(':focus')).waitFor();
   deepEqual([await name.inputValue(), await field(page, 'Feedback *').inputValue()], ['Nadia Baig', '']);
+
+  await openApp(page, '/feedback'); // the app starts there
+  await fill(page, 'Feedback *', 'It also starts quickly.');
+  await press(page, 'Submit');
+  await see(page, 'Thank You');
+  await press(page, 'Home');
+  await press(page, 'Contact Us');
+  await press(page, 'Email Us');
+  await field(page, 'Feedback *').waitFor();
 });

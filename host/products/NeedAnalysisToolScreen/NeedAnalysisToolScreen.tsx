@@ -1,4 +1,4 @@
-import { useContext, useEffect, useReducer } from 'react';
+import { Activity, useContext, useEffect, useReducer, useState } from 'react';
 import { messagesOf } from '../../../platform/messages';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Screen } from '../../kit/Screen';
@@ -40,6 +40,9 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
   }, [activeStep]);
 
   const isDone = activeStep === steps.Success;
+  const isRegistering = activeStep === steps.Register;
+  const [hasRegistered, setHasRegistered] = useState(false);
+  if (isRegistering && !hasRegistered) setHasRegistered(true);
   return (
     <Screen
       testID="needAnalysisToolScreen"
@@ -70,14 +73,17 @@ export default function NeedAnalysisToolScreen({ navigation }: ScreenProps) {
           onNextPress={goOn}
         />
       )}
-      {activeStep === steps.Register && (
-        <Register
-          error={calculator.error}
-          onSubmit={(values) =>
-            send(() => calculator.submit({ ...values, planId: planId ?? '', inputValues: state.inputValues }))
-          }
-          onBackPress={goBack}
-        />
+      {/* Out of sight after a step back, with all that was entered. */}
+      {hasRegistered && (
+        <Activity mode={isRegistering ? 'visible' : 'hidden'}>
+          <Register
+            error={calculator.error}
+            onSubmit={(values) =>
+              send(() => calculator.submit({ ...values, planId: planId ?? '', inputValues: state.inputValues }))
+            }
+            onBackPress={goBack}
+          />
+        </Activity>
       )}
       {isDone && (
         <Success
