@@ -37,20 +37,23 @@ test('an error status is thrown with its number, and with the words of the serve
 });
 
 test.each([
-  ['/public/qv2/detail', 'GET', true],
-  ['/public/qv2/login', 'POST', true],
-  ['/public/taxcalculator/nonsalaried', 'POST', true],
-  ['/public/client/claim/policy/1/save', 'POST', false], // it may have arrived
-])('a server that never answers ends %s (%s) after a minute: %s', async (url, method, isEnded) => {
+  [1, { url: '/public/qv2/detail' }],
+  [1, { url: '/public/qv2/login', method: 'POST' }],
+  [1, { url: '/public/client/store/payonline/payment', method: 'POST' }],
+  [3, { url: '/public/client/response/payonline/payment', method: 'POST' }], // it may have arrived
+  [15, { url: '/public/client/claim/1/nph_code/2/upload-documents', method: 'POST', bodyParsing: 'form' }],
+])('a server that never answers is given up after %i min: %j', async (minutes, options) => {
   jest.useFakeTimers();
   global.fetch = (_, init) =>
     new Promise((_resolve, fail) => {
       init?.signal?.addEventListener('abort', () => fail(new Error('aborted')));
     });
   const ended = jest.fn();
-  void request({ url, method }).catch(ended);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(ended).toHaveBeenCalledTimes(isEnded ? 1 : 0);
+  void request(options).catch(ended);
+  await jest.advanceTimersByTimeAsync(minutes * 60_000 - 1);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

@@ -33,13 +33,13 @@ export function hearRefusedToken(listener: () => void) {
 
 /** What is only read, and what a second try doesn't harm although it is posted. */
 const isHarmless = ({ method = 'GET', url }: RequestOptions) =>
-  method === 'GET' || /\/(login|checkregisteruserid|checkcnic|appsetting|taxcalculator)\b/.test(url);
+  method === 'GET' || /\/(login|checkregisteruserid|checkcnic|appsetting|taxcalculator|store\/payonline)\b/.test(url);
 
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
-  // Other requests may be large, or take effect although no answer came: they get no limit.
-  timeoutMs: (options) => (isHarmless(options) ? 60_000 : undefined),
+  // Android would wait for ever. What may take effect without an answer gets more time, and files the most.
+  timeoutMs: (options) => 60_000 * (isHarmless(options) ? 1 : options.bodyParsing === 'form' ? 15 : 3),
   onRequest: LogRequest,
   onResponse: LogResponse,
   onFailure: Warn,
