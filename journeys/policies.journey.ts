@@ -46,6 +46,27 @@ journey('a policy in detail, its premium, and the way to pay', async ({ page, de
   deepEqual(details, ['5200398', '5200777'], 'only what was looked at is fetched, and once');
 });
 
+journey('a notification opens the policy that it names, and no other', async ({ page, deepLink }) => {
+  const named = (policyId: string | number) => ({ actionUrl: 'policyDetail', actionParams: { policyId } });
+  await page.route('**/public/notification', async (route) => {
+    const response = await route.fetch();
+    const { notification, ...answer } = await response.json();
+    const [first, second] = notification;
+    const changed = [
+      { ...first, ...named(5201401) },
+      { ...second, ...named('T-7300225') }, // of the other family
+    ];
+    await route.fulfill({ response, json: { ...answer, notification: changed } });
+  });
+  await startInFamily(page, 'conventional');
+  await deepLink('varnellife://notifications/9001');
+  await press(page, 'View Details');
+  await see(page, '5201401');
+  await deepLink('varnellife://notifications/9002');
+  await press(page, 'View Details');
+  await press(page, 'Click here to view your Sorvani Takaful Policy(s)');
+});
+
 journey('a link to another group of payments shows that one', async ({ page, deepLink }) => {
   await startInFamily(page, 'conventional');
   await deepLink('varnellife://payment-group/0');

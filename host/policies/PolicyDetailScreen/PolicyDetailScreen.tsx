@@ -1,8 +1,10 @@
 import { useMemo, useState } from 'react';
+import { text } from '../../../platform/read';
 import { useCurrentUser } from '../../account/authentication';
 import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { Pager } from '../../kit/Pager';
 import { Screen } from '../../kit/Screen';
+import { Redirect } from '../../shell/navigation/Redirect';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useFamily } from '../../shell/preferences';
 import { NoPolicies } from '../NoPolicies';
@@ -30,13 +32,16 @@ export default function PolicyDetailScreen({ navigation, route }: ScreenProps<{ 
     () => policies.map((policy) => ({ ...policy, appType, nphCode })),
     [policies, appType, nphCode],
   );
-  const policyId = route.params?.policyId;
+  const policyId = text(route.params?.policyId); // a notification may bring a number
   const [index, setIndex] = usePage(policies, policyId);
   const detail = useUserPolicyDetail({ policyId: policies[index]?.policyNumber, nphCode });
   const { benefits, nominees } = detail.data ?? {};
 
   const content = () => {
     if (!policies.length) return fetching ? null : <NoPolicies error={error} reload={reload} />;
+    // It may be one of the other family, to which that page leads.
+    if (policyId && !policies.some((policy) => policy.policyNumber === policyId))
+      return <Redirect navigation={navigation} to="userPolicies" />;
     return (
       <>
         <Pager messages={messages} key={policyId} index={index} onIndexChange={setIndex}>
