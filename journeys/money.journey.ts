@@ -149,6 +149,22 @@ journey("Back during a wallet's report", async (tools) => {
   await see(page, 'We care for');
 });
 
+journey('the question whether to leave goes once the wallet has returned', async (tools) => {
+  const { page, server } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  const letGo = await holdWallet(page);
+  await inGateway(page, 'Pay').click({ noWaitAfter: true });
+  await press(page, 'Back');
+  await see(page, 'If you have paid, wait for the confirmation.');
+  await server.switches({ path: '/public/client/response', mode: 'slow', ms: 1500 });
+  letGo();
+  await see(page, 'Confirming your payment');
+  await pressable(page, 'Leave').waitFor({ state: 'hidden' });
+  await see(page, /has been received/);
+});
+
 journey('a changed selection is what is paid, whichever way leads to the wallet', async (tools) => {
   const { page } = tools;
   await startInFamily(page, 'conventional');

@@ -135,7 +135,8 @@ export function useHostedPayment(navigation: Navigation, paymentType: PaymentTyp
       if (isFirst) setIsUnreachable(true);
       else endUnconfirmed();
     },
-    isLeaving: Boolean(leaving),
+    /** Once the gateway has returned the question is over: the answer follows. */
+    isLeaving: Boolean(leaving) && !hasReturned,
     stay: () => setLeaving(undefined),
     leave: () => {
       if (!leaving) return;

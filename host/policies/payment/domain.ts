@@ -176,7 +176,7 @@ export const payment = createDomain<PaymentState>({
     });
     builder.addCase(selectPolicy, (state, { payload }) => {
       const items = state[payload.key]?.data?.flatMap((group) => group.data) ?? [];
-      const removed = items.filter((item) => item.policyNumber === payload.policyNumber && !item.isSelected);
+      const removed = items.filter((item) => String(item.policyNumber) === payload.policyNumber && !item.isSelected);
       for (const item of removed) item.isSelected = true;
       if (removed.length) dropOrder(state, payload);
     });
