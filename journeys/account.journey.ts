@@ -98,8 +98,8 @@ journey('who corrects their address among the details registers with that one', 
   await fill(page, 'CNIC/Policy *', '42101-0000008-9');
   await fill(page, 'Set your new Password *', 'blue-Harbour-77');
   await press(page, 'Next');
-  await see(page, 'Which one do you want to sign in with?');
-  await press(page, 'faisal@example.com');
+  await see(page, 'Do you want to sign in with faisal@example.com instead of faisal@exmple.com?');
+  await press(page, 'Yes');
   await see(page, 'Security Pin');
   await typePin(page, await server.pin('faisal@example.com'));
   await signedIn(page);

@@ -118,10 +118,16 @@ export function useRegistration(navigation: Navigation) {
       const contact = userId.includes('@') ? details.email : details.phone;
       if (provider !== 'D' || isSameId(contact, userId)) return begin(userInfo, details);
       // Perhaps the id was mistyped and corrected only here. The PIN would go to somebody else.
-      const choice = (id: string) => ({ text: id, onPress: () => begin({ ...userInfo, userId: id }, details) });
-      showAlert('Register', 'Which one do you want to sign in with?', [choice(userId), choice(contact)], {
-        cancelable: true,
+      const answer = (text: string, id: string) => ({
+        text,
+        onPress: () => begin({ ...userInfo, userId: id }, details),
       });
+      showAlert(
+        'Register',
+        `Do you want to sign in with ${contact} instead of ${userId}?`,
+        [answer('No', userId), answer('Yes', contact)],
+        { cancelable: true },
+      );
     },
   };
 }
