@@ -2,7 +2,7 @@ import { deepEqual, equal, match } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { BANK_CLIENT } from '../sandbox/deals/data/configuration';
 import { signIn, signOut, startHome, startSignedIn } from './support/app';
-import { member, openDealsAt } from './support/deals';
+import { member, openDeals, openDealsAt } from './support/deals';
 import { pressable, text } from './support/find';
 import { fill, journey, press, see } from './support/journey';
 import type { Server } from './support/server';
@@ -11,11 +11,6 @@ const CHOICE = 'Search the nearby places and offers in your city';
 const HOME = 'Search best discounts here';
 const SIGN_IN = 'deals/signIn';
 const CITIES = 'deals/cities';
-
-async function openDeals(page: Page): Promise<void> {
-  await press(page, 'Menu');
-  await press(page, 'menu-rewards');
-}
 
 async function chooseLahore(page: Page): Promise<void> {
   await fill(page, 'Search your city here', 'lah');
@@ -201,4 +196,12 @@ journey('the partner bank has screens of its own', async ({ page }) => {
   await see(page, 'Our Offers');
   await press(page, 'Back');
   await see(page, 'The Brass Handi');
+});
+
+journey('a sign-in to the deals that takes long leaves a way back', async ({ page, server }) => {
+  await startSignedIn(page, 'sana@example.com');
+  await server.switches({ path: SIGN_IN, mode: 'slow', ms: 30_000, times: 1 });
+  await openDeals(page);
+  await press(page, 'Go Back');
+  await pressable(page, 'Menu').waitFor();
 });

@@ -4,9 +4,11 @@ import { Provider } from 'react-redux';
 import { messagesOf } from '../../platform/messages';
 import { GestureRoot } from '../../platform/screen/GestureRoot';
 import { useOwnTitle } from '../../platform/screen/pageFocus';
+import { Button } from '../kit/Button';
 import type { Message } from '../kit/FormattedMessage';
 import { LanguageProvider } from '../kit/language/LanguageProvider';
 import { withRemoteMessages } from '../kit/language/messages';
+import { Metrics } from '../kit/metrics';
 import { NoNetworkThumb } from '../kit/NoNetworkThumb';
 import { SplashScreen } from '../kit/SplashScreen';
 import { ToastProvider, ToastTheme } from '../kit/Toast';
@@ -32,7 +34,26 @@ const messages = messagesOf('app.containers.SdkApp', {
   failed: 'The discounts could not be loaded.',
   locatorFailed: 'The branches could not be loaded.',
   offline: 'There is no connection to the internet.',
+  back: 'Go Back',
 });
+
+const LONG_WAIT = 5000;
+
+/** The way out of a long wait: the splash screen has none, and not every phone a back key. */
+function WayBack() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsLong, LONG_WAIT, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isLong && (
+      <View style={[styles.foot, styles.wayBack]}>
+        <Button label={messages.back} onPress={() => exitToHost()} />
+      </View>
+    )
+  );
+}
 
 type RootOptions = {
   /** The root's screens, shown once there is a configuration. */
@@ -70,17 +91,19 @@ export function createRoot({ Navigator, standalone, useServices = () => true, be
     const texts = useMemo(() => withRemoteMessages(data.messages), [data.messages]);
     const isOffline = isConnected === false;
     const failedHere = failed ?? (getType() === TYPE_LOCATOR ? messages.locatorFailed : messages.failed);
+    const isShown = hasOwnerKey && isReady;
     const isStuck = !hasOwnerKey && !fetching && Boolean(error || isOffline);
     return (
       <LanguageProvider messages={texts}>
         {() => (
           <>
-            <View style={styles.app}>{hasOwnerKey && isReady ? screens : <SplashScreen />}</View>
+            <View style={styles.app}>{isShown ? screens : <SplashScreen />}</View>
+            {!isShown && !isStuck && <WayBack />}
             {/* Without a configuration there are no screens to cover, and the failure below tells of the missing
                 connection. */}
             {hasOwnerKey && isConnected !== true && <NoNetworkThumb />}
             {isStuck && (
-              <View style={styles.failure}>
+              <View style={styles.foot}>
                 <Failure
                   message={isOffline ? messages.offline : failedHere}
                   onRetry={retry}
@@ -128,5 +151,6 @@ export function createRoot({ Navigator, standalone, useServices = () => true, be
 
 const styles = StyleSheet.create({
   app: { flex: 1 },
-  failure: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingBottom: 48 },
+  foot: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingBottom: 48 },
+  wayBack: { padding: Metrics.space3x },
 });

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { openApp } from './journey';
+import { openApp, press } from './journey';
 
 const guest = {
   type: 'deals',
@@ -15,6 +15,12 @@ export const member = { ...guest, userId: '50123-conventional', associations: '4
 export async function openDealsAt(page: Page, link: string, props: object = guest): Promise<void> {
   const start = JSON.stringify({ ...props, initialRoute: link });
   await openApp(page, `/root/raradavad?props=${encodeURIComponent(start)}`);
+}
+
+/** Opens the deals area from the host's home. */
+export async function openDeals(page: Page): Promise<void> {
+  await press(page, 'Menu');
+  await press(page, 'menu-rewards');
 }
 
 /** Records the links that lead out of the app, such as phone numbers and maps, instead of following them. */
