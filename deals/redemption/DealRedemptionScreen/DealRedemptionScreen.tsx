@@ -97,7 +97,10 @@ function Flow({ navigation, route: { params = {} }, redemption, isIdle, onSend }
     error: redemption.error,
     hideManualLabel: !canChangeType({ ...params, dealId: flow.dealId }),
     onCodeInput: ({ code }: { code: unknown }) => answer({ pin: code, ...(onlyBranch && { branchId: onlyBranch }) }),
-    onTypeChange: (type: string) => setFlow({ ...flow, type }),
+    onTypeChange: (type: string) => {
+      gate.forget();
+      setFlow({ ...flow, type });
+    },
   };
   const hasScanner = flow.type === 'qr';
 

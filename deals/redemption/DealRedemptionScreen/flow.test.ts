@@ -73,4 +73,9 @@ test('one code counts each time the scanner opens, and a refused one only after 
   expect(gate.take('"a"', 18_800)).toBe('a');
   gate.open(20_000);
   expect(gate.take('"b"', 20_001)).toBe('b');
+  gate.open(30_000);
+  expect(gate.take('"b"', 31_600)).toBe('b'); // the phone was lowered and came back
+  gate.forget();
+  gate.open(32_000);
+  expect(gate.take('"b"', 32_100)).toBe('b');
 });

@@ -12,6 +12,8 @@ export function readScan(scanned: string): unknown {
 }
 
 const OUT_OF_VIEW = 2000;
+/** A code that the scanner sees so soon after it has opened was there all the time. */
+const FIRST_LOOK = 1500;
 
 /**
  * Lets one code through each time the scanner opens. A code that stays before the camera after it was refused must not
@@ -24,7 +26,11 @@ export function createScanGate() {
     /** The scanner opens: from now on a code may pass. */
     open(now = Date.now()) {
       isOpen = true;
-      last = { ...last, at: now };
+      last = { ...last, at: now - OUT_OF_VIEW + FIRST_LOOK };
+    },
+    /** The customer wants to scan once more, be it the same code. */
+    forget() {
+      last = { scanned: '', at: 0 };
     },
     close() {
       isOpen = false;
