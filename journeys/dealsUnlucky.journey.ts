@@ -1,7 +1,8 @@
 import { equal } from 'node:assert/strict';
 import type { BrowserContext, Page } from 'playwright-core';
 import { BRANCH_CODE } from '../sandbox/deals/redemption';
-import { member, openDealsAt } from './support/deals';
+import { startSignedIn } from './support/app';
+import { member, openDeals, openDealsAt } from './support/deals';
 import { field, pressable, text } from './support/find';
 import { fill, journey, press, see, seeNot } from './support/journey';
 
@@ -74,6 +75,45 @@ journey('who goes back while a deal is redeemed gets the receipt, whatever they 
   await seeNot(page, /^VR-\d+$/);
   await see(page, 'Your Redemptions');
   await see(page, offer);
+});
+
+journey('who comes back to the deals before a redemption is answered has used the deal once', async (tools) => {
+  const { page, context } = tools;
+  await standInKarachi(context);
+  await startSignedIn(page, 'sana@example.com');
+  const offer = 'Two burgers for the price of one'; // three times
+  const openDeal = async () => {
+    for (const name of [/^Restaurants$/, 'Burger Yard', offer]) await text(page, name).first().click();
+    await pressable(page, 'Avail Now').waitFor();
+  };
+  const redeem = async () => {
+    await openDeal();
+    await press(page, 'Avail Now');
+    await typeCode(page, 'Clifton');
+  };
+  await openDeals(page);
+  await press(page, 'Karachi, Pakistan');
+  await redeem();
+  await press(page, 'Enjoy More Deals');
+  let isBack = false;
+  await page.route(/deal\/redeem/, async (route) => {
+    const response = await route.fetch(); // the service has booked it, but its answer is slow
+    while (!isBack) await page.waitForTimeout(50);
+    await route.fulfill({ response });
+  });
+  await redeem();
+  for (const screen of ['Tell the staff before you order.', 'Your Offers', 'Peshawari Dera', 'Redeemed Deals']) {
+    await press(page, 'Back');
+    await see(page, screen);
+  }
+  await press(page, 'Back');
+  await openDeals(page);
+  await openDeal();
+  isBack = true;
+  await press(page, 'Enjoy More Deals');
+  await page.waitForTimeout(1000);
+  await see(page, offer);
+  equal(await text(page, /^You have redeemed this deal/).count(), 0);
 });
 
 journey('a redemption that a reload broke off may still arrive: a list of that time settles nothing', async (tools) => {

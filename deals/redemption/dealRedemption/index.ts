@@ -147,7 +147,8 @@ export function useLateOutcome() {
   const tell = useTell();
   const late = useSyncExternalStore(sentRedemptions.subscribe, sentRedemptions.untold);
   useEffect(() => {
-    for (const action of sentRedemptions.running()) void action.then(dispatch);
+    // Lists that were loaded since may count the use already.
+    for (const action of sentRedemptions.running()) void action.then(() => dispatch(dealsOutdated()));
   }, [dispatch]);
   return { late, onTold: () => tell(late) };
 }
