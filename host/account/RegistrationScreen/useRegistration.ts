@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { showAlert } from '../../../platform/dialog/alert';
 import { isUnanswered, RequestFailure } from '../../../platform/faults';
 import { useOwnOutcome } from '../../../platform/store';
+import { isValidUserId } from '../../kit/formValidators';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 import { type CNICRefusal, useCNICValidation } from '../cnicValidation';
@@ -116,7 +117,7 @@ export function useRegistration(navigation: Navigation) {
     submit(userInfo: UserInfo, details: RegistrationDetails) {
       const { provider, userId } = userInfo;
       const contact = userId.includes('@') ? details.email : details.phone;
-      if (provider !== 'D' || isSameId(contact, userId)) return begin(userInfo, details);
+      if (provider !== 'D' || !isValidUserId(contact) || isSameId(contact, userId)) return begin(userInfo, details);
       // Perhaps the id was mistyped and corrected only here. The PIN would go to somebody else.
       const answer = (text: string, id: string) => ({
         text,
