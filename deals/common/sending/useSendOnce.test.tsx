@@ -62,6 +62,23 @@ test('a request refused after one without an answer is not told as if neither ha
   await waitFor(() => expect(again.current.failure?.defaultMessage).toMatch(/your last one may have arrived/));
 });
 
+test.each([
+  ['without an answer', new RequestFailure('offline')],
+  ['refused', new RequestFailure('refused', 409)],
+])('a request that ends %s after the customer sent it again, with success, says nothing', async (name, failure) => {
+  const ends: (() => void)[] = [];
+  const { current } = open(`late, ${name}`);
+  act(() => void current.submit(() => new Promise((_, fail) => ends.push(() => fail(failure)))));
+  await waitFor(() => expect(ends).toHaveLength(1));
+  const again = open(`late, ${name}`);
+  await act(() => again.current.submit(async () => {}));
+  await act(async () => alerts[0]?.[2]?.[1]?.onPress?.());
+  await waitFor(() => expect(again.current.isSent).toBe(true));
+  alerts.length = 0;
+  await act(async () => ends[0]?.());
+  expect([current.failure, alerts.length]).toEqual([undefined, 0]);
+});
+
 test('two presses send once, and who has gone on is told by a dialog, but no other customer', async () => {
   const answers: (() => void)[] = [];
   const send = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));

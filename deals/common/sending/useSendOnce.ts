@@ -22,6 +22,9 @@ const messages = messagesOf('app.components.SendOnce', {
   ok: 'OK',
 });
 
+/** How often each request has arrived since the app was started. */
+const arrivals = new Map<string, number>();
+
 type Options = {
   /** Tells this request from others, such as "redeem 7001". */
   request: string;
@@ -49,20 +52,23 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
   const tell = (outcome: Message) =>
     showAlert(formatMessage(header), formatMessage(outcome), [{ text: formatMessage(messages.ok) }]);
 
-  /** Gives what went wrong. */
-  async function run(mark: string, work: () => Promise<unknown>): Promise<Message | undefined> {
+  /** Gives what went wrong, and null for what doesn't matter any more. */
+  async function run(mark: string, work: () => Promise<unknown>): Promise<Message | null | undefined> {
     if ((await getNetworkState()).isConnected === false) return refused;
     const wasInDoubt = await doubts.has(mark);
     await doubts.add(mark);
+    const before = arrivals.get(mark);
     try {
       await work();
     } catch (error) {
       reportFault(error);
+      if (arrivals.get(mark) !== before) return null; // sent again meanwhile, it has arrived, and the customer knows
       if (!isRefusal(error)) return messages.unknown;
       if (wasInDoubt) return messages.refusedAgain;
       await doubts.settle(mark);
       return refused;
     }
+    arrivals.set(mark, (before ?? 0) + 1);
     await doubts.settle(mark);
   }
 
@@ -76,6 +82,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
     const failed = await run(mark, work);
     isBusy.current = false;
     setIsSending(false);
+    if (failed === null) return;
     setFailure(failed);
     setIsSent(!failed);
     if (isInFront()) {
