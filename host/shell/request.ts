@@ -31,15 +31,19 @@ export function hearRefusedToken(listener: () => void) {
   onTokenRefused = listener;
 }
 
+const harmless = [
+  ...['login', 'logout', 'regeneratetoken', 'forgotpassword', 'checkregisteruserid', 'checkcnic'],
+  ...['appsetting', 'taxcalculator', 'store/payonline'],
+];
 /** What is only read, and what a second try doesn't harm although it is posted. */
 const isHarmless = ({ method = 'GET', url }: RequestOptions) =>
-  method === 'GET' || /\/(login|checkregisteruserid|checkcnic|appsetting|taxcalculator|store\/payonline)\b/.test(url);
+  method === 'GET' || new RegExp(`/(${harmless.join('|')})\\b`).test(url);
 
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
   // Android would wait for ever. What may take effect without an answer gets more time, and files the most.
-  timeoutMs: (options) => 60_000 * (isHarmless(options) ? 1 : options.bodyParsing === 'form' ? 15 : 3),
+  timeoutMs: (options) => 60_000 * (isHarmless(options) ? 1 : options.bodyParsing === 'form' ? 5 : 3),
   onRequest: LogRequest,
   onResponse: LogResponse,
   onFailure: Warn,
