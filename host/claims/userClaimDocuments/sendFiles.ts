@@ -1,4 +1,3 @@
-import type { PickedFile } from '../../../platform/device/filePicker';
 import { RequestFailure } from '../../../platform/faults';
 import { list, text } from '../../../platform/read';
 import { expectYes } from '../../shell/domain';
@@ -15,12 +14,9 @@ export async function readHeld(of: Removal): Promise<string[] | undefined> {
   }
 }
 
-/** For files that may or may not have arrived: the addresses that the server held before they were sent. */
-const heldBefore = new WeakMap<PickedFile[], string[]>();
-
 /**
  * Uploads files and gives their addresses. Without an answer they may have arrived all the same: the server is asked
- * what has come since, now and once more before the same files are sent again.
+ * at once what has come since. Later it could be another paper, from another device.
  */
 async function sendNow(upload: Upload): Promise<string[]> {
   const { documents } = upload;
@@ -32,19 +28,13 @@ async function sendNow(upload: Upload): Promise<string[]> {
     return added?.length === documents.length ? added : undefined;
   };
 
-  const now = await readHeld(upload);
-  const arrivedBefore = arrivedSince(heldBefore.get(documents), now);
-  if (arrivedBefore) return arrivedBefore;
-  const before = now ?? heldBefore.get(documents);
-  heldBefore.delete(documents);
+  const before = await readHeld(upload);
   try {
     return list(expectYes(await api.submit(upload)).data, text);
   } catch (error) {
     if (!(error instanceof RequestFailure)) throw error;
-    const after = await readHeld(upload);
-    const arrived = arrivedSince(before, after);
+    const arrived = arrivedSince(before, await readHeld(upload));
     if (arrived) return arrived;
-    if (!after && before) heldBefore.set(documents, before);
     throw error;
   }
 }
