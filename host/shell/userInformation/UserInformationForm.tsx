@@ -79,7 +79,7 @@ export function UserInformationForm(props: Props) {
   const known = data && belongsTo(data, userId) ? data : null;
   const otherPlan = known?.planFamily !== family && { planId: undefined, planName: undefined };
   // Nothing of somebody else's may stay beneath what is remembered now.
-  const cleared = known ? {} : Object.fromEntries(Object.keys(data ?? {}).map((key) => [key, undefined]));
+  const cleared = Object.fromEntries([...keys, 'planFamily'].map((key) => [key, undefined]));
   return (
     <Details
       key={turn}
@@ -87,7 +87,7 @@ export function UserInformationForm(props: Props) {
       family={family}
       start={startingValues({ ...known, ...otherPlan }, user, props.initialValues)}
       own={startingValues(user)}
-      remember={(values) => update({ ...cleared, ...values, userId })}
+      remember={(values) => update({ ...cleared, ...known, ...values, userId })}
     />
   );
 }
