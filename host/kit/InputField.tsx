@@ -135,9 +135,8 @@ export function InputField({
             }}
             style={[
               styles.input,
-              { paddingTop },
+              multiline ? [styles.lines, { borderTopWidth: paddingTop }] : { paddingTop },
               secureTextEntry && styles.besideToggle,
-              multiline && styles.lines,
               style,
             ]}
           />
@@ -180,7 +179,8 @@ const styles = StyleSheet.create({
     outlineWidth: 0, // the box shows the focus
   },
   besideToggle: { paddingRight: 52 },
-  lines: { textAlignVertical: 'top' },
+  // Lines that scroll away end under the label: a padding would scroll with them.
+  lines: { paddingTop: 0, borderColor: colors.transparent, textAlignVertical: 'top' },
   placeholder: {
     position: 'absolute',
     left: metrics.space2x,
