@@ -80,11 +80,19 @@ journey('a card that already has an account leads nowhere in a circle', async ({
   const requests = (await server.state()).requests as { path: string; body?: { subcriberPolicyNic?: string } }[];
   const sent = requests.findLast((one) => one.path.endsWith('/public/qv2'))?.body?.subcriberPolicyNic;
   equal(sent, cnic, 'the insurer gets its own number back as it is');
-  await press(page, 'Back');
-  await press(page, 'Next');
-  await see(page, 'You are registered. Please sign in.');
-  await press(page, 'Ok');
-  await see(page, 'Keep me logged in');
+  for (const [field, corrected, told] of [
+    ['Set your new Password *', 'blue-Harbour-77', 'You are registered. Please sign in.'],
+    ['Set your new Password *', 'blue-Harbour-78', /^You are registered with your first password/],
+    ['Mobile Number *', '03001112234', /^You are registered with 03001112233/],
+  ] as const) {
+    await press(page, 'Back');
+    await fill(page, field, corrected);
+    await press(page, 'Next');
+    if (field === 'Mobile Number *') await press(page, 'Yes');
+    await see(page, told);
+    await press(page, 'Ok');
+    await see(page, 'Keep me logged in');
+  }
 });
 
 journey('who corrects their address among the details registers with that one', async ({ page, server, deepLink }) => {

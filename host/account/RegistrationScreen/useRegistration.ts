@@ -3,6 +3,7 @@ import { showAlert } from '../../../platform/dialog/alert';
 import { isUnanswered, RequestFailure } from '../../../platform/faults';
 import { useOwnOutcome } from '../../../platform/store';
 import { isValidUserId } from '../../kit/formValidators';
+import { config } from '../../shell/config';
 import { goTo, type Navigation } from '../../shell/navigation/types';
 import { useAuthentication } from '../authentication';
 import { type CNICRefusal, useCNICValidation } from '../cnicValidation';
@@ -45,13 +46,13 @@ export function useRegistration(navigation: Navigation) {
   const { auth, submitting, error: authError, isLoggedIn } = useAuthentication();
   const [entered, setEntered] = useState<{ userInfo: UserInfo; details: RegistrationDetails }>();
   const [refusal, setRefusal] = useState<RefusalCode | null>(null);
-  /** The ids registered here, also those whose answer was lost: no other is known to be a card's account. */
-  const registered = useRef(new Set<string>());
+  /** What was registered here for a card, also when the answer was lost: no other account is known to be the card's. */
+  const registered = useRef(new Map<string, { userId: string; password: string }>());
 
-  const openSignIn = ({ provider, userId }: UserInfo) => {
+  const openSignIn = ({ provider, userId }: UserInfo, text = 'You are registered. Please sign in.') => {
     if (provider === 'D') goTo(navigation, 'emailLogin', { userId });
     else goTo(navigation, 'signIn');
-    showAlert('Register', 'You are registered. Please sign in.', [{ text: 'Ok' }], { cancelable: true });
+    showAlert('Register', text, [{ text: 'Ok' }], { cancelable: true });
   };
 
   const signIn = useOwnOutcome(
@@ -64,7 +65,7 @@ export function useRegistration(navigation: Navigation) {
       if (!entered) return;
       const { userInfo, details } = entered;
       const { userId, provider, facebook, google } = userInfo;
-      registered.current.add(userId);
+      registered.current.set(plainNumber(details.cnic), { userId, password: details.password });
       const params: PinVerificationParams = {
         id: userId,
         facebook,
@@ -75,7 +76,12 @@ export function useRegistration(navigation: Navigation) {
       registration.reset();
     },
     onFailure: (answer) => {
-      if (entered && isUnanswered(answer)) registered.current.add(entered.userInfo.userId);
+      if (entered && isUnanswered(answer)) {
+        const { userInfo, details } = entered;
+        const card = plainNumber(details.cnic);
+        const given = { userId: userInfo.userId, password: details.password };
+        registered.current.set(card, registered.current.get(card) ?? given);
+      }
       setRefusal(toRefusal(answer, (answer as { message?: string } | undefined)?.message));
     },
   });
@@ -95,11 +101,21 @@ export function useRegistration(navigation: Navigation) {
     onFailure: (failure) => {
       cnicCheck.reset();
       const { errorCode, subLoginType, subId } = (failure ?? {}) as CNICRefusal;
-      if (errorCode !== 'UX' || !entered) setRefusal(toRefusal(failure, errorCode));
-      else if (isNewWayIn(entered.userInfo.provider, subLoginType))
-        register({ subId, cnic: plainNumber(entered.details.cnic) });
-      else if (registered.current.has(entered.userInfo.userId)) openSignIn(entered.userInfo);
-      else setRefusal('UX');
+      if (errorCode !== 'UX' || !entered) return setRefusal(toRefusal(failure, errorCode));
+      const { userInfo, details } = entered;
+      const cnic = plainNumber(details.cnic);
+      const earlier = registered.current.get(cnic);
+      if (isNewWayIn(userInfo.provider, subLoginType)) register({ subId, cnic });
+      else if (!earlier) setRefusal('UX');
+      // What was corrected since the PIN was sent has changed nothing.
+      else if (earlier.userId !== userInfo.userId)
+        openSignIn(
+          { ...userInfo, userId: earlier.userId },
+          `You are registered with ${earlier.userId}. If that is mistyped, please call our Call Center # (${config.CALL_CENTRE_NUMBER}).`,
+        );
+      else if (earlier.password !== details.password)
+        openSignIn(userInfo, 'You are registered with your first password. Sign in with it, or press Forgot Password.');
+      else openSignIn(userInfo);
     },
   });
 
