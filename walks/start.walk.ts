@@ -1,5 +1,5 @@
 import { deepEqual } from 'node:assert/strict';
-import { device } from './phone/device';
+import { device, isIos } from './phone/device';
 import { goBack, openApp, press, see } from './support/app';
 import { signIn, startSignedIn } from './support/customer';
 import { requestsTo } from './support/server';
@@ -35,6 +35,8 @@ walk('a link and a push message start the app on their pages, and Back leads hom
   await openApp();
   await see('C-20533');
   await goBack();
+  await see('Your Policies');
+  if (!isIos) await goBack(); // not to the claims once more
   await see('Your Policies');
 
   device.startedBy = { message: { url: 'varnellife://notifications' } };

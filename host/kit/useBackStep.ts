@@ -2,11 +2,14 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { config } from '../shell/config';
 import { Warn } from '../shell/log';
-import { goTo, type Navigation } from '../shell/navigation/types';
+import { type Navigation, startFrom } from '../shell/navigation/types';
 
 export const useRouteName = (): string | undefined => useContext(NavigationRouteContext)?.name;
 
-/** The way back from a screen: its own one, else the stack's, else home. From home there is none. */
+/**
+ * The way back from a screen: its own one, else the stack's, else home, which takes the screen's place. From home there is
+ * none.
+ */
 export function useBackStep(navigation?: Navigation, onBackPress?: () => void): () => void {
   const routeName = useRouteName();
   return () => {
@@ -14,7 +17,7 @@ export function useBackStep(navigation?: Navigation, onBackPress?: () => void): 
       if (onBackPress) onBackPress();
       else if (navigation?.canGoBack()) navigation.goBack();
       else if (navigation && routeName !== config.initialRouteName)
-        goTo(navigation, config.initialRouteName, config.initialRouteParams);
+        startFrom(navigation, { name: config.initialRouteName, params: config.initialRouteParams });
     } catch (error) {
       Warn(error);
     }
