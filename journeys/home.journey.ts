@@ -1,8 +1,8 @@
 import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { chooseFamily, startSignedIn } from './support/app';
-import { pressable, text } from './support/find';
-import { journey, openApp, press, see, seeNot } from './support/journey';
+import { field, pressable, text } from './support/find';
+import { fill, journey, openApp, press, see, seeNot } from './support/journey';
 
 journey('three callouts explain the home once, one after the other', async ({ page }) => {
   const callouts = [/^Tap here to explore more/, /^Tap to select Insurance type/, /^Tap to view Menu/];
@@ -72,6 +72,22 @@ journey('notifications lead where they say', async ({ page }) => {
   await see(page, 'Search the nearby places and offers in your city');
   await page.goto('/notifications/1');
   await see(page, 'This week’s deals');
+});
+
+journey('a notification read beside a letter leaves the letter', async ({ page }) => {
+  await startSignedIn(page, 'Ayesha@example.com');
+  await press(page, 'Menu');
+  await press(page, 'menu-contact');
+  await press(page, 'Email Us');
+  await fill(page, 'Feedback *', 'A long complaint');
+  await press(page, 'Notifications, 3 unread');
+  await text(page, 'Beware of false calls').click();
+  await press(page, 'View Details');
+  for (const left of ['Contact Details', 'Beware of false calls', 'Your year with us']) {
+    await see(page, left);
+    await press(page, 'Back');
+  }
+  equal(await field(page, 'Feedback *').inputValue(), 'A long complaint');
 });
 
 journey('contact leads to the map, and links lead to branches', async ({ page, deepLink }) => {

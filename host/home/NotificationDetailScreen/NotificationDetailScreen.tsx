@@ -15,7 +15,7 @@ import { launchURL, share } from '../../shell/deviceActions';
 import { SignInNeeded } from '../../shell/navigation/customerScreen';
 import { Redirect } from '../../shell/navigation/Redirect';
 import { type RouteName, routes } from '../../shell/navigation/routes';
-import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { openOver, type ScreenProps } from '../../shell/navigation/types';
 import { useDealsLauncher } from '../dealsLauncher';
 import { type InboxNotification, useNotifications } from '../notifications';
 
@@ -74,7 +74,7 @@ function NotificationDetail({ notification, navigation }: DetailProps) {
   const act = (target: string) => {
     if (openOutside(target)) return;
     if (target.includes('brisko')) startDeals();
-    else if (Object.hasOwn(routes, target)) goTo(navigation, target as RouteName, { ...actionParams });
+    else if (Object.hasOwn(routes, target)) openOver(navigation, target as RouteName, { ...actionParams });
   };
   return (
     <>

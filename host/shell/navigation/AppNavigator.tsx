@@ -25,7 +25,7 @@ import { UnlessEnded } from './endedPages';
 import { LoadFailed } from './LoadFailed';
 import { ownScreen } from './ownScreen';
 import { type RouteName, type RouteTable, routes } from './routes';
-import { goTo, type Navigation, startFrom } from './types';
+import { type Navigation, openOver, startFrom } from './types';
 
 const Stack = createStackNavigator<Record<string, RouteParams | undefined>>();
 const navigator = createNavigationContainerRef<Record<string, RouteParams | undefined>>();
@@ -42,7 +42,7 @@ onUrl(async (url) => {
   // The pages that led to a confirmation have done their work. A link from there to one of them opens it anew.
   if (navigator.getCurrentRoute()?.name === 'confirmation' && name !== 'home')
     startFrom(navigator, { name: 'home' }, { name, params });
-  else goTo(navigator as unknown as Navigation, name, params);
+  else openOver(navigator as unknown as Navigation, name, params);
 });
 
 const linking = addressBar({

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { createGoTo, type Navigation, type ParamsOfTable } from '../../../platform/routeTable';
 import type { RouteName, routes } from './routes';
 
@@ -26,6 +26,26 @@ export function startFrom(
 export function leaveTo(navigation: Navigation, name: RouteName) {
   if (navigation.getState().routes.some((route) => route.name === name)) goTo(navigation, name);
   else startFrom(navigation, { name: 'home' }, ...(name === 'home' ? [] : [{ name }]));
+}
+
+/** Pages that only show something. Others begin a flow, which must not be open twice. */
+const views: RouteName[] = [
+  ...(['userPolicies', 'policyDetail', 'userProposals', 'shipmentTracker', 'userClaims', 'vantorCard'] as const),
+  ...(['contactUs', 'locate', 'locatorListing', 'products', 'productDetail', 'notifications', 'about'] as const),
+];
+
+/** For a link or a notification: what is open above the page, such as a half-written form, stays beneath it. */
+export function openOver(
+  navigation: Pick<Navigation, 'navigate' | 'dispatch' | 'getState'>,
+  name: RouteName,
+  params?: object,
+) {
+  const isBeneath = navigation
+    .getState()
+    .routes.slice(0, -1)
+    .some((route) => route.name === name);
+  if (isBeneath && views.includes(name)) navigation.dispatch(StackActions.push(name, params));
+  else goTo(navigation, name, params as never);
 }
 
 /** Gives a page further down what has changed since: the browser's Back leads there without asking the one in front. */
