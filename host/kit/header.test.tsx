@@ -14,7 +14,15 @@ const listen = jest.spyOn(BackHandler, 'addEventListener');
 const pressBackKey = () => (listen.mock.lastCall?.[1] as undefined | (() => boolean))?.();
 
 async function setUp(routeName: string, canGoBack: boolean, props: HeaderProps = {}, beside?: ReactNode) {
-  const navigation = { canGoBack: () => canGoBack, goBack: jest.fn(), navigate: jest.fn() };
+  const startFrom = jest.fn(); // gets the pages that take the place of all
+  const state = { routes: [{ key: '1', name: routeName }], index: 0 };
+  const navigation = {
+    canGoBack: () => canGoBack,
+    goBack: jest.fn(),
+    startFrom,
+    dispatch: (step: (from: object) => { payload: { routes: { name: string }[] } }) =>
+      startFrom(...step(state).payload.routes.map(({ name }) => name)),
+  };
   render(
     <Provider store={configureAppStore({})}>
       <IntlProvider locale="en">
@@ -38,10 +46,10 @@ describe.each([
     ['products', false, 0, 'home'],
     ['home', false, 0, undefined],
   ])('on %s with something beneath: %s', async (route, canGoBack, wentBack, opened) => {
-    const { goBack, navigate } = await setUp(route, canGoBack);
+    const { goBack, startFrom } = await setUp(route, canGoBack);
     press();
     expect(goBack).toHaveBeenCalledTimes(wentBack);
-    expect(navigate.mock.calls[0]?.[0]).toBe(opened);
+    expect(startFrom.mock.calls).toEqual(opened ? [[opened]] : []);
   });
 
   test('leaves a screen with its own step where it is, also when that step fails', async () => {
