@@ -5,11 +5,10 @@ import { Metrics } from '../../kit/metrics';
 import { textSize } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
 import { themed } from '../../kit/theme';
-import { isRefusal } from '../../shell/answers';
 import { exitToHost } from '../../shell/exit';
 import { useInitialProps } from '../../shell/initialProps';
 import type { ScreenProps } from '../../shell/navigation/types';
-import { type Applicant, createApplication, type LoanApplication } from '../applications/loanApplication';
+import { type Applicant, createApplication } from '../applications/loanApplication';
 import { useSubmit } from '../applications/submission';
 import { useCarRichContent } from '../catalogue';
 import { goTo } from '../goTo';
@@ -60,27 +59,19 @@ export function ApplicationReview({
     phone: applicant.contactNumber,
     header: messages.heading,
     refused: messages.refused,
+    onRefused: terms.renew,
     onSent: () => goToStep(navigation, 'Success'),
   });
   const mayHaveArrived = failure && failure !== messages.refused;
   const canTrack = host?.id && leadGenerationMethod !== 'EXIT';
 
-  const send = async (application: LoanApplication) => {
-    try {
-      await submit(application);
-    } catch (error) {
-      // The bank's terms may have changed since the plan was made; with the old ones it would refuse for ever.
-      if (isRefusal(error)) terms.renew();
-      throw error;
-    }
-  };
   const confirm = () => {
     if (!plan) return;
     const color = pictures?.HEAD?.[imageIndex]?.color?.name;
     const application = createApplication({ applicant, journey, plan, variant, color, city, branch: branchName });
     if (leadGenerationMethod === 'EXIT')
       exitToHost({ type: 'LEAD_GENERATION', payload: application }, navigationExitType);
-    else void sendOnce(() => send(application));
+    else void sendOnce(() => submit(application));
   };
   return (
     <PlanStep

@@ -38,6 +38,7 @@ type Props<F extends ContactField> = Pick<ScreenProps, 'navigation'> &
     /** Tells this application from others. */
     request: string;
     send: () => Promise<unknown>;
+    onRefused?: () => void;
     /** False as long as something outside the contact fields has still to be chosen. */
     isReady?: boolean;
     /** What is applied for. */
@@ -46,7 +47,7 @@ type Props<F extends ContactField> = Pick<ScreenProps, 'navigation'> &
 
 /** An application: what it is for, who applies, and a paper plane that takes it away. Then the screen closes. */
 export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
-  const { testID, navigation, messages, request, send, isReady = true, children, form, firstRef } = props;
+  const { testID, navigation, messages, request, send, onRefused, isReady = true, children, form, firstRef } = props;
   const styles = useStyles();
   const { header, apply, refused }: Record<'header' | 'apply' | 'refused', Message> = messages;
   const textsOf = (field: F) => ({
@@ -59,7 +60,7 @@ export function ApplicationFrame<F extends ContactField>(props: Props<F>) {
     ReturnType<typeof textsOf>
   >;
   const { phone }: Partial<Record<ContactField, string>> = form.given;
-  const { isSending, isSent, failure, submit } = useSendOnce({ request, phone, header, refused });
+  const { isSending, isSent, failure, submit } = useSendOnce({ request, phone, header, refused, onRefused });
   return (
     <View style={{ flex: 1 }}>
       <Screen

@@ -34,6 +34,8 @@ type Options = {
   header: Message;
   /** Says that the request was not accepted. */
   refused: Message;
+  /** Loads anew what the request was made of: with old terms it would be refused for ever. */
+  onRefused?: () => void;
   onSent?: () => void;
 };
 
@@ -41,7 +43,7 @@ type Options = {
  * Sends a request that must not be sent twice. The outcome is told on the form, or in a dialog once the customer has
  * left it. A request that may have arrived already is sent again only when the customer says so.
  */
-export function useSendOnce({ request, phone, header, refused, onSent }: Options) {
+export function useSendOnce({ request, phone, header, refused, onRefused, onSent }: Options) {
   const { formatMessage } = useIntl();
   const isInFront = useInFront(useNavigation());
   const [isSending, setIsSending] = useState(false);
@@ -62,6 +64,7 @@ export function useSendOnce({ request, phone, header, refused, onSent }: Options
       await work();
     } catch (error) {
       reportFault(error);
+      if (isRefusal(error)) onRefused?.();
       if (arrivals.get(mark) !== before) return null; // sent again meanwhile, it has arrived, and the customer knows
       if (!isRefusal(error)) return messages.unknown;
       if (wasInDoubt) return messages.refusedAgain;

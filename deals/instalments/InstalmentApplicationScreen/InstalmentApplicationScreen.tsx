@@ -10,7 +10,6 @@ import { ProductFrame, readId } from '../../common/products/ProductFrame';
 import { ProductIntro } from '../../common/products/ProductIntro';
 import type { InstalmentProductRecord } from '../../common/products/record';
 import { askInstalments } from '../../common/products/services';
-import { isRefusal } from '../../shell/answers';
 import type { ScreenProps } from '../../shell/navigation/types';
 import { useProductPlans } from '../productPlans';
 import { plansFor } from '../productPlans/plans';
@@ -65,20 +64,9 @@ function Application({ product, reload, navigation, chosen }: Props) {
   const form = useContactForm(fields);
   const firstField = useRef<NativeInput>(undefined);
   const { id: productId } = product;
-  const send = async () => {
+  const send = () => {
     const user = { ...form.given, name: form.values.name }; // the name exactly as it was entered
-    try {
-      await askInstalments('product/apply', { productId, cardId, tenure, user });
-    } catch (error) {
-      // The price, the cards or the plans may have changed since they were loaded; an old choice would be refused for
-      // ever.
-      if (isRefusal(error)) {
-        reload();
-        offered.reload();
-        cards.reload();
-      }
-      throw error;
-    }
+    return askInstalments('product/apply', { productId, cardId, tenure, user });
   };
   return (
     <ApplicationFrame
@@ -91,6 +79,9 @@ function Application({ product, reload, navigation, chosen }: Props) {
       }}
       request={`apply ${productId}`}
       send={send}
+      onRefused={() => {
+        for (const source of [{ reload }, offered, cards]) source.reload();
+      }}
       isReady={isCardShown && isPlanShown}
     >
       <ProductIntro product={product} navigation={navigation} showGallery={false} />

@@ -18,7 +18,6 @@ import { Screen } from '../../kit/Screen';
 import { textSize } from '../../kit/Text';
 import { useToastContext } from '../../kit/Toast';
 import { themed } from '../../kit/theme';
-import { isRefusal } from '../../shell/answers';
 import { goToInRewards as goTo, type ScreenProps } from '../../shell/navigation/types';
 import { useRewardsProduct } from '../productDetail';
 import { redeemProducts } from '../redeem';
@@ -78,6 +77,7 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
     phone: form.given.phone,
     header: messages.header,
     refused: messages.submitError,
+    onRefused: cards.reload,
     onSent: () => {
       toast.show?.({ message: sent, delay: 3000, bottomOffset: 96 }); // above the listing's buttons
       // The listing takes the place of the form, so that Back doesn't lead to a form that was sent.
@@ -87,14 +87,6 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
       else navigation.replace('productListing', all);
     },
   });
-  const redeem = async (card: number | string) => {
-    try {
-      await redeemProducts({ ...form.given, cardId: card, productIds: [productId] });
-    } catch (error) {
-      if (isRefusal(error)) cards.reload(); // the card may be gone since the list was loaded
-      throw error;
-    }
-  };
   return (
     <View style={styles.form}>
       {product ? <Product product={product} /> : null}
@@ -107,7 +99,8 @@ function RedemptionForm({ productId, navigation }: Pick<ScreenProps, 'navigation
         label={apply}
         disabled={isSending || !form.isComplete || !isCardShown}
         onPress={() => {
-          if (cardId !== undefined) void submit(() => redeem(cardId));
+          if (cardId !== undefined)
+            void submit(() => redeemProducts({ ...form.given, cardId, productIds: [productId] }));
         }}
       />
     </View>
