@@ -1,6 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { startHome, startSignedIn } from './support/app';
+import { openDeals } from './support/deals';
 import { pressable } from './support/find';
 import { journey, openApp, press, see, seeNot } from './support/journey';
 
@@ -80,8 +81,7 @@ journey(
       };
     });
     await startHome(page);
-    await press(page, 'Menu');
-    await press(page, 'menu-rewards');
+    await openDeals(page);
     await see(page, CHOICE);
     const mark = () => page.evaluate(() => history.state.held);
     const held = await mark();

@@ -335,6 +335,14 @@ journey('who has chosen what the bank no longer offers is told so, and chooses a
     { path: 'cars/calculators', mode: 'answer', answer: [easy, ...products], times: 1 },
     { path: 'cars/insurance', mode: 'answer', answer: [cover, ...insurancePlans.CONVENTIONAL], times: 1 },
   );
+  const applyWith = async (insurance: string) => {
+    await chooseFinancing(page, 'Conventional Financing', insurance);
+    await answerWithIncome(page, 200_000);
+    await press(page, 'Next');
+    await press(page, 'Review');
+    await reviewApplication(page);
+    await press(page, 'Confirm');
+  };
   await openCars(page);
   await see(page, 'I want a new car');
   await deepLink(NEW_CAR);
@@ -344,20 +352,10 @@ journey('who has chosen what the bank no longer offers is told so, and chooses a
   await press(page, 'Try Again');
   await see(page, 'Your way of financing is no longer offered.');
   await press(page, 'Change your answers');
-  await chooseFinancing(page, 'Conventional Financing', 'Easy Cover');
-  await answerWithIncome(page, 200_000);
-  await press(page, 'Next');
-  await press(page, 'Review');
-  await reviewApplication(page);
-  await press(page, 'Confirm');
+  await applyWith('Easy Cover');
   await see(page, 'Your insurance is no longer offered for this loan.');
   await press(page, 'Change your answers');
-  await chooseFinancing(page, 'Conventional Financing', 'Kohsar General Insurance');
-  await answerWithIncome(page, 200_000);
-  await press(page, 'Next');
-  await press(page, 'Review');
-  await reviewApplication(page);
-  await press(page, 'Confirm');
+  await applyWith('Kohsar General Insurance');
   await see(page, 'We have successfully received your request');
 });
 

@@ -1,17 +1,13 @@
 import { equal } from 'node:assert/strict';
-import type { BrowserContext, Page } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
 import { startHome } from './support/app';
+import { openDeals } from './support/deals';
 import { field, pressable, text } from './support/find';
 import { fill, journey, openApp, press, see, seeNot } from './support/journey';
 
 const CHOICE = 'Search the nearby places and offers in your city';
 const HOME = 'Search best discounts here';
 const SEARCH = 'Search your city here';
-
-async function openDeals(page: Page): Promise<void> {
-  await press(page, 'Menu');
-  await press(page, 'menu-rewards');
-}
 
 async function stand(context: BrowserContext, latitude: number, longitude: number): Promise<void> {
   await context.grantPermissions(['geolocation']);

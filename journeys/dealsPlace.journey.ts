@@ -1,6 +1,6 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 import { chooseFamily } from './support/app';
-import { catchLinks, member, openDealsAt } from './support/deals';
+import { catchLinks, member, openDeals, openDealsAt } from './support/deals';
 import { pressable, text } from './support/find';
 import { journey, openApp, press, see, seeNot } from './support/journey';
 
@@ -68,8 +68,7 @@ journey('an offer that is used up says so, another one can be used', async ({ pa
 journey('a guest who wants an offer is led to the sign-in of the host', async ({ page }) => {
   await openApp(page);
   await chooseFamily(page);
-  await press(page, 'Menu');
-  await press(page, 'menu-rewards');
+  await openDeals(page);
   await press(page, 'Karachi, Pakistan');
   await text(page, /^Restaurants$/).click();
   await press(page, 'Burger Yard');

@@ -65,17 +65,24 @@ const browserBack = (page: Page) => page.evaluate(() => window.history.back());
 
 const orders = async ({ server }: Tools) => (await server.state()).requests.filter((one) => one.path === STORE).length;
 
+/** Pays, and goes back before the wallet has answered. Gives the function that lets it answer. */
+async function leaveUnanswered(tools: Tools) {
+  const { page } = tools;
+  await startSignedIn(page, 'Ayesha@example.com');
+  await openPayment(tools);
+  await payWith(page, 'JazzCash');
+  const letGo = await holdWallet(page);
+  await inGateway(page, 'Pay').click({ noWaitAfter: true });
+  await press(page, 'Back');
+  await see(page, 'If you have paid, wait for the confirmation.');
+  return letGo;
+}
+
 journey(
   'who goes back before the wallet has answered is not offered the same payment as if nothing was',
   async (tools) => {
     const { page } = tools;
-    await startSignedIn(page, 'Ayesha@example.com');
-    await openPayment(tools);
-    await payWith(page, 'JazzCash');
-    const letGo = await holdWallet(page);
-    await inGateway(page, 'Pay').click({ noWaitAfter: true });
-    await press(page, 'Back');
-    await see(page, 'If you have paid, wait for the confirmation.');
+    const letGo = await leaveUnanswered(tools);
     await press(page, 'Wait');
     await page.goBack();
     await see(page, 'If you have paid, wait for the confirmation.');
@@ -151,13 +158,7 @@ journey("Back during a wallet's report", async (tools) => {
 
 journey('the question whether to leave goes once the wallet has returned', async (tools) => {
   const { page, server } = tools;
-  await startSignedIn(page, 'Ayesha@example.com');
-  await openPayment(tools);
-  await payWith(page, 'JazzCash');
-  const letGo = await holdWallet(page);
-  await inGateway(page, 'Pay').click({ noWaitAfter: true });
-  await press(page, 'Back');
-  await see(page, 'If you have paid, wait for the confirmation.');
+  const letGo = await leaveUnanswered(tools);
   await server.switches({ path: '/public/client/response', mode: 'slow', ms: 1500 });
   letGo();
   await see(page, 'Confirming your payment');
