@@ -31,13 +31,12 @@ export function hearRefusedToken(listener: () => void) {
   onTokenRefused = listener;
 }
 
-const harmless = [
-  ...['login', 'logout', 'regeneratetoken', 'forgotpassword', 'checkregisteruserid', 'checkcnic'],
-  ...['appsetting', 'taxcalculator', 'store/payonline'],
-];
+const harmless = new RegExp(
+  '/(login|logout|regeneratetoken|forgotpassword|checkregisteruserid|checkcnic' +
+    '|appsetting|taxcalculator|store/payonline)\\b',
+);
 /** What is only read, and what a second try doesn't harm although it is posted. */
-const isHarmless = ({ method = 'GET', url }: RequestOptions) =>
-  method === 'GET' || new RegExp(`/(${harmless.join('|')})\\b`).test(url);
+const isHarmless = ({ method = 'GET', url }: RequestOptions) => method === 'GET' || harmless.test(url);
 
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,

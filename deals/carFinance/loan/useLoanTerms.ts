@@ -16,12 +16,12 @@ export function useLoanTerms() {
   const { insuranceRate } = insurances.data.find(({ id }) => id === insuranceId) ?? answers;
   const stored = { ...answers, insuranceRate };
   const { selectedVariant, ...variants } = useCarVariants({ carId, carVariantId });
-  const gone = isGone(products.products, answers.calculatorId)
-    ? ('financing' as const)
+  const gone: 'financing' | 'insurance' | 'car' | undefined = isGone(products.products, answers.calculatorId)
+    ? 'financing'
     : isGone(insurances.data, insuranceId)
-      ? ('insurance' as const)
+      ? 'insurance'
       : isGone(variants.data, carVariantId)
-        ? ('car' as const)
+        ? 'car'
         : undefined;
   const terms = calculatorConfigs.useEntry(termsFieldsWith());
   const { data: eligibility, reload: checkAgain } = financialEligibility.useEntry(fieldsWith());

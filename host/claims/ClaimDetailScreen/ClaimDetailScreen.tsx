@@ -108,14 +108,14 @@ function ClaimDetail({ navigation, claimId }: Pick<ScreenProps, 'navigation'> & 
           {/* The list of what is needed could not be read; it has nothing to do with a single document. */}
           <FailureLine error={!asked && error} onRetry={reload} />
           {claim.requirements.map((requirement) => {
-            const failed = !uploading && unsent.find(({ files }) => files.documentId === requirement.id);
+            const failed = uploading ? undefined : unsent.find(({ files }) => files.documentId === requirement.id);
             return (
               <DocumentCard
                 key={requirement.id}
                 data={requirement}
                 navigation={navigation}
-                error={failed ? failed.error : undefined}
-                onRetry={failed ? () => send(failed.files) : undefined}
+                error={failed?.error}
+                onRetry={failed && (() => send(failed.files))}
                 uploadDocuments={(_, documents) =>
                   send({ documentId: requirement.id, documents, nphCode, claimId, claimType: 'old' })
                 }
