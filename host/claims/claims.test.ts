@@ -229,6 +229,18 @@ test('files go as parts in their order, named by their kind, with a type that th
 });
 
 test.each([
+  [1, 7],
+  [20, 30],
+])('an upload of %i files has %i minutes', async (count, minutes) => {
+  global.fetch = async () => new Response('{"status":"Y"}');
+  const wait = jest.spyOn(global, 'setTimeout');
+  const photo = { path: 'blob:1', mime: 'image/png', file: new Blob(['x'], { type: 'image/png' }) };
+  await documentsApi.submit({ claimId: 5, documentId: 12, claimType: 'new', documents: Array(count).fill(photo) });
+  expect(wait.mock.calls.map(([, time]) => time)).toContain(minutes * 60_000);
+  wait.mockRestore();
+});
+
+test.each([
   ['a refusal', { status: 'N', msg: 'No' }],
   ['a success without a report', { status: 'Y' }],
 ])('%s is a failed report', async (_, answer) => {

@@ -41,7 +41,7 @@ test.each([
   [1, { url: '/public/qv2/login', method: 'POST' }],
   [1, { url: '/public/client/store/payonline/payment', method: 'POST' }],
   [3, { url: '/public/client/response/payonline/payment', method: 'POST' }], // it may have arrived
-  [5, { url: '/public/client/claim/1/nph_code/2/upload-documents', method: 'POST', bodyParsing: 'form' }],
+  [7, { url: '/public/client/claim/1/nph_code/2/upload-documents', method: 'POST', timeoutMs: 7 * 60_000 }],
 ])('a server that never answers is given up after %i min: %j', async (minutes, options) => {
   jest.useFakeTimers();
   global.fetch = (_, init) =>

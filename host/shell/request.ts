@@ -41,8 +41,8 @@ const isHarmless = ({ method = 'GET', url }: RequestOptions) => method === 'GET'
 const send = createHttpClient({
   baseDomain: () => config.API_DOMAIN,
   headers: () => sharedHeaders,
-  // Android would wait for ever. What may take effect without an answer gets more time, and files the most.
-  timeoutMs: (options) => 60_000 * (isHarmless(options) ? 1 : options.bodyParsing === 'form' ? 5 : 3),
+  // Android would wait for ever. What may take effect without an answer gets more time.
+  timeoutMs: (options) => 60_000 * (isHarmless(options) ? 1 : 3),
   onRequest: LogRequest,
   onResponse: LogResponse,
   onFailure: Warn,

@@ -13,6 +13,8 @@ export type RequestOptions = Omit<RequestInit, 'body' | 'headers'> & {
   bodyParsing?: string;
   /** Reads an error answer into the failure's `body`. */
   parseError?: boolean;
+  /** Milliseconds after which the answer counts as lost, in place of the client's own limit. */
+  timeoutMs?: number;
 };
 
 type Settings = {
@@ -63,8 +65,8 @@ export function createHttpClient({ baseDomain, headers: shared, timeoutMs, ...he
     });
   }
 
-  return async function request<T>(options: RequestOptions, responseType = 'json'): Promise<T> {
-    const time = typeof timeoutMs === 'function' ? timeoutMs(options) : timeoutMs;
+  return async function request<T>({ timeoutMs: own, ...options }: RequestOptions, responseType = 'json'): Promise<T> {
+    const time = own ?? (typeof timeoutMs === 'function' ? timeoutMs(options) : timeoutMs);
     const limit = time ? new AbortController() : undefined;
     const timer = limit && setTimeout(() => limit.abort(), time);
     try {

@@ -42,6 +42,7 @@ export const api = {
       headers: { channelcode: 'QV2' },
       body: toForm(upload),
       bodyParsing: 'form',
+      timeoutMs: 60_000 * Math.min(30, 5 + 2 * upload.documents.length), // the line may be slow
     }),
   remove: ({ documentId, claimId }: Removal) =>
     request({ url: path(claimId, 'delete-document'), method: 'POST', body: { documentType: documentId } }),
