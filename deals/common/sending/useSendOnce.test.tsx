@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
@@ -22,6 +23,8 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 const header = { id: 'header', defaultMessage: 'Redeem' };
 const refused = { id: 'refused', defaultMessage: 'Refused' };
+const lost = new RequestFailure('offline');
+const no = new RequestFailure('refused', 409);
 
 const open = (request: string, phone?: string) =>
   renderHook(() => useSendOnce({ request, phone, header, refused, onSent: jest.fn() }), { wrapper }).result;
@@ -32,9 +35,9 @@ beforeEach(() => {
 });
 
 test.each([
-  ['refused', new RequestFailure('refused', 400), 'Refused', 0],
+  ['refused', no, 'Refused', 0],
   ['lost at a gateway', new RequestFailure('refused', 502), /No answer came/, 1],
-  ['without an answer', new RequestFailure('offline'), /No answer came/, 1],
+  ['without an answer', lost, /No answer came/, 1],
 ])('a request %s is told, and repeated without a question only when nothing can have arrived', async (...given) => {
   const [name, failure, told, questions] = given;
   const first = open(name);
@@ -55,28 +58,50 @@ test.each([
 
 test('a request refused after one without an answer is not told as if neither had arrived', async () => {
   const { current } = open('refused as a second one');
-  await act(() => current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  await act(() => current.submit(() => Promise.reject(lost)));
   const again = open('refused as a second one');
-  await act(() => again.current.submit(() => Promise.reject(new RequestFailure('refused', 409))));
+  await act(() => again.current.submit(() => Promise.reject(no)));
   await act(async () => alerts[0]?.[2]?.[1]?.onPress?.());
   await waitFor(() => expect(again.current.failure?.defaultMessage).toMatch(/your last one may have arrived/));
 });
 
-test.each([
-  ['without an answer', new RequestFailure('offline')],
-  ['refused', new RequestFailure('refused', 409)],
-])('a request that ends %s after the customer sent it again, with success, says nothing', async (name, failure) => {
-  const ends: (() => void)[] = [];
-  const { current } = open(`late, ${name}`);
-  act(() => void current.submit(() => new Promise((_, fail) => ends.push(() => fail(failure)))));
-  await waitFor(() => expect(ends).toHaveLength(1));
-  const again = open(`late, ${name}`);
-  await act(() => again.current.submit(async () => {}));
+test('a connection that goes while the customer is asked does not undo the first request', async () => {
+  const { current } = open('asked offline');
+  await act(() => current.submit(() => Promise.reject(lost)));
+  const again = open('asked offline');
+  const send = jest.fn(async () => {});
+  await act(() => again.current.submit(send));
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false, type: 'none' } as never);
   await act(async () => alerts[0]?.[2]?.[1]?.onPress?.());
-  await waitFor(() => expect(again.current.isSent).toBe(true));
-  alerts.length = 0;
+  await waitFor(() => expect(again.current.failure?.defaultMessage).toMatch(/your last one may have arrived/));
+  expect(send).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['lost', 'has arrived', lost, null, /No answer came/, 1],
+  ['refused', 'has arrived', no, null, /your last one may have arrived/, 0],
+  ['refused', 'was refused', no, no, 'Refused', 0],
+] as const)('a request that is %s after a later one %s is told', async (...given) => {
+  const [end, laterEnd, failure, laterFailure, told, questions] = given;
+  const request = `${end}, later ${laterEnd}`;
+  const ends: (() => void)[] = [];
+  const first = open(request);
+  act(() => void first.current.submit(() => new Promise((_, fail) => ends.push(() => fail(failure)))));
+  await waitFor(() => expect(ends).toHaveLength(1));
+  const again = open(request);
+  await act(() => again.current.submit(() => (laterFailure ? Promise.reject(laterFailure) : Promise.resolve())));
+  await act(async () => alerts[0]?.[2]?.[1]?.onPress?.());
+  await waitFor(() => expect(again.current.isSending).toBe(false));
+  const press = async () => {
+    alerts.length = 0;
+    const next = open(request);
+    await act(() => next.current.submit(async () => {}));
+    return alerts.length;
+  };
+  expect(await press()).toBe(1); // the first is still under way
   await act(async () => ends[0]?.());
-  expect([current.failure, alerts.length]).toEqual([undefined, 0]);
+  await waitFor(() => expect(first.current.failure?.defaultMessage).toMatch(told));
+  expect(await press()).toBe(questions);
 });
 
 test('two presses send once, and who has gone on is told by a dialog, but no other customer', async () => {
@@ -118,7 +143,7 @@ test.each<[string, InitialProps, string, InitialProps, string, number]>([
   const [name, before, phoneBefore, next, phone, questions] = given;
   setInitialProps(before);
   const first = open(`for ${name}`, phoneBefore);
-  act(() => void first.current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  act(() => void first.current.submit(() => Promise.reject(lost)));
   await waitFor(() => expect(first.current.failure).toBeDefined());
 
   setInitialProps(next);
@@ -131,7 +156,7 @@ test.each<[string, InitialProps, string, InitialProps, string, number]>([
 
 test('a question that is still open for the next customer sends nothing', async () => {
   const { current } = open('left open');
-  await act(() => current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  await act(() => current.submit(() => Promise.reject(lost)));
   const send = jest.fn(async () => {});
   const again = open('left open');
   await act(() => again.current.submit(send));
@@ -143,10 +168,10 @@ test('a question that is still open for the next customer sends nothing', async 
 test('tabs of a browser keep what each has sent', async () => {
   await LocalStorage.setItem('brk/requestsInDoubt', []);
   const { current } = open('here');
-  await act(() => current.submit(() => Promise.reject(new RequestFailure('offline'))));
+  await act(() => current.submit(() => Promise.reject(lost)));
   await LocalStorage.update('brk/requestsInDoubt', (kept) => [...list(kept, text), 'sana|there']);
   const { current: third } = open('third');
-  await act(() => third.submit(() => Promise.reject(new RequestFailure('offline'))));
+  await act(() => third.submit(() => Promise.reject(lost)));
   expect(await LocalStorage.getItem('brk/requestsInDoubt')).toEqual(['sana|here', 'sana|there', 'sana|third']);
   const { current: there } = open('there');
   await act(() => there.submit(async () => {}));

@@ -22,8 +22,14 @@ const messages = messagesOf('app.components.SendOnce', {
   ok: 'OK',
 });
 
-/** How often each request has arrived since the app was started. */
-const arrivals = new Map<string, number>();
+/** What became of a request since the app was started. It may have been sent more than once. */
+type Sendings = {
+  underWay: number;
+  /** One of them got no answer, and none has arrived since. */
+  isLost: boolean;
+  arrived: number;
+};
+const sendings = new Map<string, Sendings>();
 
 type Options = {
   /** Tells this request from others, such as "redeem 7001". */
@@ -54,25 +60,35 @@ export function useSendOnce({ request, phone, header, refused, onRefused, onSent
   const tell = (outcome: Message) =>
     showAlert(formatMessage(header), formatMessage(outcome), [{ text: formatMessage(messages.ok) }]);
 
-  /** Gives what went wrong, and null for what doesn't matter any more. */
-  async function run(mark: string, work: () => Promise<unknown>): Promise<Message | null | undefined> {
-    if ((await getNetworkState()).isConnected === false) return refused;
+  /** Gives what went wrong. */
+  async function run(mark: string, work: () => Promise<unknown>): Promise<Message | undefined> {
     const wasInDoubt = await doubts.has(mark);
+    if ((await getNetworkState()).isConnected === false) return wasInDoubt ? messages.refusedAgain : refused;
+    const all = sendings.get(mark) ?? { underWay: 0, isLost: false, arrived: 0 };
+    sendings.set(mark, all);
+    const { arrived } = all;
+    if (!all.underWay) all.isLost = wasInDoubt;
+    all.underWay += 1;
     await doubts.add(mark);
-    const before = arrivals.get(mark);
+    let outcome: Message | undefined;
     try {
       await work();
+      all.arrived += 1;
+      all.isLost = false;
     } catch (error) {
       reportFault(error);
-      if (isRefusal(error)) onRefused?.();
-      if (arrivals.get(mark) !== before) return null; // sent again meanwhile, it has arrived, and the customer knows
-      if (!isRefusal(error)) return messages.unknown;
-      if (wasInDoubt) return messages.refusedAgain;
-      await doubts.settle(mark);
-      return refused;
+      if (isRefusal(error)) {
+        onRefused?.();
+        const mayHaveArrived = all.isLost || all.underWay > 1 || all.arrived > arrived;
+        outcome = mayHaveArrived ? messages.refusedAgain : refused;
+      } else {
+        all.isLost = true;
+        outcome = messages.unknown;
+      }
     }
-    arrivals.set(mark, (before ?? 0) + 1);
-    await doubts.settle(mark);
+    all.underWay -= 1;
+    if (!all.isLost && !all.underWay) await doubts.settle(mark);
+    return outcome;
   }
 
   async function send(mark: string, work: () => Promise<unknown>): Promise<void> {
@@ -85,7 +101,6 @@ export function useSendOnce({ request, phone, header, refused, onRefused, onSent
     const failed = await run(mark, work);
     isBusy.current = false;
     setIsSending(false);
-    if (failed === null) return;
     setFailure(failed);
     setIsSent(!failed);
     if (isInFront()) {
