@@ -80,15 +80,16 @@ journey('a card that already has an account leads nowhere in a circle', async ({
   const requests = (await server.state()).requests as { path: string; body?: { subcriberPolicyNic?: string } }[];
   const sent = requests.findLast((one) => one.path.endsWith('/public/qv2'))?.body?.subcriberPolicyNic;
   equal(sent, cnic, 'the insurer gets its own number back as it is');
-  for (const [field, corrected, told] of [
-    ['Set your new Password *', 'blue-Harbour-77', 'You are registered. Please sign in.'],
-    ['Set your new Password *', 'blue-Harbour-78', /^You are registered with your first password/],
-    ['Mobile Number *', '03001112234', /^You are registered with 03001112233/],
+  for (const [field, corrected, answer, told] of [
+    ['Mobile Number *', '0300 1112234', 'No', 'You are registered. Please sign in.'],
+    ['Set your new Password *', 'blue-Harbour-77', '', 'You are registered. Please sign in.'],
+    ['Set your new Password *', 'blue-Harbour-78', '', /^You are registered with your first password/],
+    ['Mobile Number *', '03001112235', 'Yes', /^You are registered with 03001112233/],
   ] as const) {
     await press(page, 'Back');
     await fill(page, field, corrected);
     await press(page, 'Next');
-    if (field === 'Mobile Number *') await press(page, 'Yes');
+    if (answer) await press(page, answer);
     await see(page, told);
     await press(page, 'Ok');
     await see(page, 'Keep me logged in');
@@ -101,10 +102,15 @@ journey('who corrects their address among the details registers with that one', 
   await fill(page, 'Email Address / Mobile Number', 'faisal@exmple.com');
   await press(page, 'Submit');
   await fill(page, 'Name *', 'Faisal Mirza');
-  await fill(page, 'Email Address *', 'faisal@example.com');
+  await fill(page, 'Email Address *', 'ayesha@example.com');
   await fill(page, 'Mobile Number *', '03001112233');
   await fill(page, 'CNIC/Policy *', '42101-0000008-9');
   await fill(page, 'Set your new Password *', 'blue-Harbour-77');
+  await press(page, 'Next');
+  await press(page, 'Yes');
+  await see(page, 'User Already Exists!');
+  await press(page, 'No');
+  await fill(page, 'Email Address *', 'faisal@example.com');
   await press(page, 'Next');
   await see(page, 'Do you want to sign in with faisal@example.com instead of faisal@exmple.com?');
   await press(page, 'Yes');

@@ -88,6 +88,7 @@ export function useAuthenticationFlows({ navigation, promptSignIn = false, onSta
     loading: submitting || check.submitting,
     /** Set when the provider, the check or the sign-in failed for another reason than the customer's. */
     error,
+    clearError: () => setError(false),
     startWithId: (id: string) => start({ userId: id.trim(), provider: 'D' }),
     async startWith(provider: SocialId) {
       setError(false);

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { messagesOf } from '../../../platform/messages';
 import { Form } from '../../kit/Form';
-import { LoadingOverlay } from '../../kit/LoadingOverlay';
 import { metrics } from '../../kit/metrics';
 import { Separator } from '../../kit/Separator';
-import { goTo, type Navigation } from '../../shell/navigation/types';
-import { askAboutUser } from '../askAboutUser';
+import type { Navigation } from '../../shell/navigation/types';
 import { ErrorLine } from '../ErrorLine';
 import { SubmitButton } from '../SubmitButton';
 import { SocialButton } from '../social/SocialButton';
 import { UserIdInput } from '../UserIdInput';
-import { type UserInfo, useAuthenticationFlows } from '../useAuthenticationFlows';
+import type { UserInfo } from '../useAuthenticationFlows';
 import { useUserIdForm } from '../useUserIdForm';
+import { useNewId } from './useNewId';
 
 const messages = messagesOf('app.screens.RegistrationScreen', {
   separatorLabel: 'OR',
@@ -21,21 +20,9 @@ const messages = messagesOf('app.screens.RegistrationScreen', {
 
 type Props = { navigation: Navigation; onSubmit: (userInfo: UserInfo) => void };
 
-/** The first step: how somebody registers. Who has an account already is offered to sign in instead. */
+/** The first step: how somebody registers. */
 export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
-  const { loading, error, startWith, startWithId } = useAuthenticationFlows({
-    navigation,
-    promptSignIn: true,
-    onStatus: (status, userInfo) => {
-      if (status === 'register') onSubmit(userInfo);
-      else
-        askAboutUser(status, () =>
-          status === 'signIn'
-            ? goTo(navigation, 'signIn')
-            : goTo(navigation, 'emailLogin', { userId: userInfo.userId }),
-        );
-    },
-  });
+  const { loading, error, startWith, startWithId } = useNewId(navigation, onSubmit);
   const { isValid, submit, input } = useUserIdForm(startWithId);
   return (
     <>
@@ -49,7 +36,6 @@ export function RegistrationMethodForm({ navigation, onSubmit }: Props) {
         <UserIdInput {...input} label={messages.inputLabel} returnKeyType="go" />
       </Form>
       <SubmitButton label={messages.buttonLabel} disabled={!isValid || loading} onPress={submit} />
-      {loading && <LoadingOverlay />}
     </>
   );
 }

@@ -8,6 +8,7 @@ import type { ScreenProps } from '../../shell/navigation/types';
 import { useInnerBack } from '../../shell/navigation/useInnerBack';
 import { UserInformationForm } from '../../shell/userInformation/UserInformationForm';
 import type { UserInformationField } from '../../shell/userInformation/userInformationFields';
+import { ErrorLine } from '../ErrorLine';
 import type { UserInfo } from '../useAuthenticationFlows';
 import { useAuthLoggedIn } from '../useAuthLoggedIn';
 import { RegistrationMethodForm } from './RegistrationMethodForm';
@@ -34,7 +35,7 @@ type Props = ScreenProps<UserInfo & Record<string, unknown>>;
 function Registration({ navigation, route }: Props) {
   const given = route.params?.userId ? (route.params as UserInfo) : null;
   const [userInfo, setUserInfo] = useState(given);
-  const { loading, refusal, clearRefusal, submit } = useRegistration(navigation);
+  const { loading, refusal, idError, clearRefusal, submit } = useRegistration(navigation, setUserInfo);
   useAuthLoggedIn(navigation);
 
   const backToMethod = () => {
@@ -57,6 +58,7 @@ function Registration({ navigation, route }: Props) {
         values={{ number: config.CALL_CENTRE_NUMBER }}
         isError={Boolean(refusal)}
       />
+      <ErrorLine error={idError} />
       {userInfo ? (
         <UserInformationForm
           fields={fields}

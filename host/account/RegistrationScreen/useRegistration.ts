@@ -11,6 +11,7 @@ import type { PinVerificationParams } from '../pinVerification';
 import { plainMobile, plainNumber } from '../plainNumber';
 import type { UserInfo } from '../useAuthenticationFlows';
 import { type Registration, useUserRegistration } from '../userRegistration';
+import { useNewId } from './useNewId';
 
 /** What the customer enters beside the id. */
 export type RegistrationDetails = Pick<Registration, 'name' | 'email' | 'phone' | 'cnic' | 'password'>;
@@ -39,15 +40,20 @@ export function isNewWayIn(provider: string, subLoginType: CNICRefusal['subLogin
 const plainId = (id: string) => (id.includes('@') ? id.trim().toLowerCase() : plainMobile(id).replace(/^\+92/, '0'));
 const isSameId = (one: string, other: string) => plainId(one) === plainId(other);
 
-/** The way from the entered details to a signed-in customer: identity card, account, PIN, sign-in. */
-export function useRegistration(navigation: Navigation) {
+/**
+ * The way from the entered details to a signed-in customer: identity card, account, PIN, sign-in. Hands over another id
+ * when the customer corrects it among the details.
+ */
+export function useRegistration(navigation: Navigation, onNewId: (userInfo: UserInfo) => void) {
   const cnicCheck = useCNICValidation();
   const registration = useUserRegistration();
   const { auth, submitting, error: authError, isLoggedIn } = useAuthentication();
   const [entered, setEntered] = useState<{ userInfo: UserInfo; details: RegistrationDetails }>();
   const [refusal, setRefusal] = useState<RefusalCode | null>(null);
-  /** What was registered here for a card, also when the answer was lost: no other account is known to be the card's. */
+  /** What was last registered here for a card, also when the answer was lost: no other account is known to be the card's. */
   const registered = useRef(new Map<string, { userId: string; password: string }>());
+  const remember = ({ userInfo, details }: NonNullable<typeof entered>) =>
+    registered.current.set(plainNumber(details.cnic), { userId: userInfo.userId, password: details.password });
 
   const openSignIn = ({ provider, userId }: UserInfo, text = 'You are registered. Please sign in.') => {
     if (provider === 'D') goTo(navigation, 'emailLogin', { userId });
@@ -65,7 +71,7 @@ export function useRegistration(navigation: Navigation) {
       if (!entered) return;
       const { userInfo, details } = entered;
       const { userId, provider, facebook, google } = userInfo;
-      registered.current.set(plainNumber(details.cnic), { userId, password: details.password });
+      remember(entered);
       const params: PinVerificationParams = {
         id: userId,
         facebook,
@@ -76,12 +82,7 @@ export function useRegistration(navigation: Navigation) {
       registration.reset();
     },
     onFailure: (answer) => {
-      if (entered && isUnanswered(answer)) {
-        const { userInfo, details } = entered;
-        const card = plainNumber(details.cnic);
-        const given = { userId: userInfo.userId, password: details.password };
-        registered.current.set(card, registered.current.get(card) ?? given);
-      }
+      if (entered && isUnanswered(answer)) remember(entered);
       setRefusal(toRefusal(answer, (answer as { message?: string } | undefined)?.message));
     },
   });
@@ -105,44 +106,68 @@ export function useRegistration(navigation: Navigation) {
       const { userInfo, details } = entered;
       const cnic = plainNumber(details.cnic);
       const earlier = registered.current.get(cnic);
-      if (isNewWayIn(userInfo.provider, subLoginType)) register({ subId, cnic });
-      else if (!earlier) setRefusal('UX');
+      if (isNewWayIn(userInfo.provider, subLoginType)) return register({ subId, cnic });
+      if (!earlier) return setRefusal('UX');
+      const account = { ...userInfo, userId: earlier.userId };
       // What was corrected since the PIN was sent has changed nothing.
-      else if (earlier.userId !== userInfo.userId)
+      if (!isSameId(earlier.userId, userInfo.userId))
         openSignIn(
-          { ...userInfo, userId: earlier.userId },
+          account,
           `You are registered with ${earlier.userId}. If that is mistyped, please call our Call Center # (${config.CALL_CENTRE_NUMBER}).`,
         );
       else if (earlier.password !== details.password)
-        openSignIn(userInfo, 'You are registered with your first password. Sign in with it, or press Forgot Password.');
-      else openSignIn(userInfo);
+        openSignIn(account, 'You are registered with your first password. Sign in with it, or press Forgot Password.');
+      else openSignIn(account);
     },
   });
 
+  const clearRefusal = () => {
+    setRefusal(null);
+    newId.clearError();
+  };
   const begin = (userInfo: UserInfo, details: RegistrationDetails) =>
     sendCheck(() => {
-      setRefusal(null);
+      clearRefusal();
       setEntered({ userInfo, details });
       cnicCheck.submit({ cnic: details.cnic });
     });
 
+  const corrected = useRef<RegistrationDetails>(undefined);
+  const newId = useNewId(navigation, (userInfo) => {
+    if (!corrected.current) return;
+    const { password, ...details } = corrected.current;
+    onNewId({ ...details, ...userInfo });
+    begin(userInfo, corrected.current);
+  });
+  /** An id, and what the customer has entered among the details and doesn't want to sign in with instead. */
+  const kept = useRef('');
+
   return {
-    loading: cnicCheck.submitting || registration.submitting || submitting,
+    loading: newId.loading || cnicCheck.submitting || registration.submitting,
     refusal,
-    clearRefusal: () => setRefusal(null),
+    idError: newId.error,
+    clearRefusal,
     submit(userInfo: UserInfo, details: RegistrationDetails) {
       const { provider, userId } = userInfo;
-      const contact = userId.includes('@') ? details.email : details.phone;
-      if (provider !== 'D' || !isValidUserId(contact) || isSameId(contact, userId)) return begin(userInfo, details);
+      const contact = userId.includes('@') ? details.email.trim() : plainMobile(details.phone);
+      const isSettled = kept.current === `${userId} ${contact}` || isSameId(contact, userId);
+      if (provider !== 'D' || !isValidUserId(contact) || isSettled) return begin(userInfo, details);
       // Perhaps the id was mistyped and corrected only here. The PIN would go to somebody else.
-      const answer = (text: string, id: string) => ({
-        text,
-        onPress: () => begin({ ...userInfo, userId: id }, details),
-      });
+      const keep = () => {
+        kept.current = `${userId} ${contact}`;
+        begin(userInfo, details);
+      };
+      const change = () => {
+        corrected.current = details;
+        newId.startWithId(contact);
+      };
       showAlert(
         'Register',
         `Do you want to sign in with ${contact} instead of ${userId}?`,
-        [answer('No', userId), answer('Yes', contact)],
+        [
+          { text: 'No', onPress: keep },
+          { text: 'Yes', onPress: change },
+        ],
         { cancelable: true },
       );
     },
