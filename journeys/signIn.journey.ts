@@ -84,6 +84,8 @@ journey('who closes the app while they are being signed out has signed out', asy
   const asked = page.waitForRequest('**/qv2/logout');
   await press(page, 'menu-signOut');
   await asked;
+  await page.reload();
+  await menuOffers(page, 'menu-signIn');
   await page.close();
   const next = await context.newPage();
   await openApp(next);

@@ -93,19 +93,16 @@ export async function getUser() {
 }
 
 /**
- * Fails unless the server has ended the session. A Token that it no longer knows is as good as signed out. Until there is
- * an answer the sign-in isn't kept: who closes the app meanwhile has signed out all the same.
+ * Fails unless the server has ended the session. A Token that it no longer knows is as good as signed out. Whatever comes
+ * of it, the sign-in is no longer kept: who closes the app meanwhile has signed out all the same.
  */
 export async function signOut({ id, ...provider }: SignOutPayload): Promise<void> {
   const body = { subscriberUserId: id, subscriberLoginType: providerLetter(provider) };
-  const wasKept = await isKeptLoggedIn().catch(() => null);
   keepLoggedIn(false);
   try {
     expectYes(await request({ url: '/public/qv2/logout', method: 'POST', body }));
   } catch (error) {
     if (!isRefusedToken(error)) throw error;
-  } finally {
-    keepLoggedIn(wasKept === true);
   }
 }
 
