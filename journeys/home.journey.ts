@@ -76,13 +76,15 @@ journey('notifications lead where they say', async ({ page }) => {
 
 journey('a notification read beside a letter leaves the letter', async ({ page }) => {
   await startSignedIn(page, 'Ayesha@example.com');
-  await press(page, 'Menu');
-  await press(page, 'menu-contact');
+  const readNotification = async () => {
+    await press(page, 'Notifications, 3 unread');
+    await text(page, 'Beware of false calls').click();
+    await press(page, 'View Details');
+  };
+  await readNotification();
   await press(page, 'Email Us');
   await fill(page, 'Feedback *', 'A long complaint');
-  await press(page, 'Notifications, 3 unread');
-  await text(page, 'Beware of false calls').click();
-  await press(page, 'View Details');
+  await readNotification();
   for (const left of ['Contact Details', 'Beware of false calls', 'Your year with us']) {
     await see(page, left);
     await press(page, 'Back');

@@ -3,7 +3,7 @@ import { useBackKey } from '../../platform/history/useBackKey';
 import { messagesOf } from '../../platform/messages';
 import { useCurrentUser } from '../account/authentication';
 import { config } from '../shell/config';
-import { goTo, type Navigation } from '../shell/navigation/types';
+import { type Navigation, openOver } from '../shell/navigation/types';
 import { canChooseFamily } from '../shell/preferences';
 import { colors } from './colors';
 import { elevation } from './elevation';
@@ -97,7 +97,7 @@ export function Header({
           </FittedText>
         ) : null}
       </View>
-      {showActions && navigation && <NotificationBell onPress={() => goTo(navigation, 'notifications')} />}
+      {showActions && navigation && <NotificationBell onPress={() => openOver(navigation, 'notifications')} />}
       {showActions && navigation && canChooseFamily(status) && (
         <WithTutorial
           tutorialName={tutorialNames.PREFERENCE}

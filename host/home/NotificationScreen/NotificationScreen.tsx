@@ -10,7 +10,7 @@ import { metrics } from '../../kit/metrics';
 import { Screen } from '../../kit/Screen';
 import { SignInNeeded } from '../../shell/navigation/customerScreen';
 import { LoadFailed } from '../../shell/navigation/LoadFailed';
-import { goTo, type ScreenProps } from '../../shell/navigation/types';
+import { openOver, type ScreenProps } from '../../shell/navigation/types';
 import { type InboxNotification, NO_LIST, useNotifications } from '../notifications';
 import { NotificationListItem } from './NotificationListItem';
 
@@ -26,7 +26,7 @@ export default function NotificationScreen({ navigation }: ScreenProps) {
   const open = (notification: InboxNotification) => {
     const { id, readStatus } = notification;
     if (readStatus === 0) updateStatus({ notId: id });
-    goTo(navigation, 'notificationDetail', { notificationId: id, data: notification });
+    openOver(navigation, 'notificationDetail', { notificationId: id, data: notification });
   };
 
   const content = () => {

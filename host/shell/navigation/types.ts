@@ -31,20 +31,22 @@ export function leaveTo(navigation: Navigation, name: RouteName) {
 /** Pages that only show something. Others begin a flow, which must not be open twice. */
 const views: RouteName[] = [
   ...(['userPolicies', 'policyDetail', 'userProposals', 'shipmentTracker', 'userClaims', 'vantorCard'] as const),
-  ...(['contactUs', 'locate', 'locatorListing', 'products', 'productDetail', 'notifications', 'about'] as const),
+  ...(['contactUs', 'locate', 'locatorListing', 'products', 'productDetail', 'about'] as const),
+  ...(['notifications', 'notificationDetail'] as const),
 ];
 
-/** For a link or a notification: what is open above the page, such as a half-written form, stays beneath it. */
+/** For a link, the bell or a notification: what is open above the page, such as a half-written form, stays beneath it. */
 export function openOver(
   navigation: Pick<Navigation, 'navigate' | 'dispatch' | 'getState'>,
   name: RouteName,
   params?: object,
 ) {
-  const isBeneath = navigation
-    .getState()
-    .routes.slice(0, -1)
-    .some((route) => route.name === name);
-  if (isBeneath && views.includes(name)) navigation.dispatch(StackActions.push(name, params));
+  const beneath = navigation.getState().routes.map((route) => route.name);
+  const top = beneath.pop();
+  // From a notification the bell leads back to the list that it was opened from.
+  const isStepBack = name === 'notifications' && top === 'notificationDetail' && beneath.at(-1) === name;
+  if (views.includes(name) && beneath.includes(name) && !isStepBack)
+    navigation.dispatch(StackActions.push(name, params));
   else goTo(navigation, name, params as never);
 }
 
