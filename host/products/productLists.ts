@@ -59,18 +59,20 @@ export function createProductLists<Item>({ name, urlOf, read }: Options<Item>) {
     },
   });
 
-  /** The list of a family, asked for while there is none. A link may come before the family is chosen. */
-  function useList(type: AppType = 'conventional'): Entry & { reload: () => void } {
+  /** The list of a family, asked for while there is none; nothing while the family isn't known. */
+  function useList(type?: AppType): Partial<Entry> & { reload: () => void } {
     const entries = domain.useSlice();
     const { fetch } = useOperations({ fetch: actions.fetch });
-    const reload = () => void fetch({ type });
+    const reload = () => {
+      if (type) fetch({ type });
+    };
     const isWaiting = useFetchWhenShown({
       key: type,
       read: (state, at) => domain.select(state)[at as AppType],
       ask: reload,
       isNeeded: (now) => !now?.data.length,
     });
-    return { ...entries[type], ...(isWaiting && { fetching: true, error: false }), reload };
+    return { ...(type && entries[type]), ...(isWaiting && { fetching: true, error: false }), reload };
   }
   return { ...actions, domain, useList };
 }

@@ -229,6 +229,19 @@ describe('the catalogue', () => {
     });
   });
 
+  test('waits for the family', async () => {
+    const ask = jest.spyOn(global, 'fetch');
+    const { result, rerender } = renderHook(
+      ({ type }: { type?: AppType }) => [useProductCategories({ type }), useProductDetail({ id: 'VED', type })],
+      { wrapper, initialProps: {} },
+    );
+    await act(async () => {});
+    expect(result.current.map(({ fetching, data }) => fetching || data)).toEqual([undefined, undefined]);
+    expect(ask).not.toHaveBeenCalled();
+    rerender({ type: 'conventional' });
+    await waitFor(() => expect(result.current.every(({ data }) => data)).toBe(true));
+  });
+
   test('finds a product by the number of a link, past records that are none', async () => {
     const data = [
       null,
