@@ -35,7 +35,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['refused', no, 'Refused', 0],
+  ['refused', new RequestFailure('refused', 400), 'Refused', 0],
   ['lost at a gateway', new RequestFailure('refused', 502), /No answer came/, 1],
   ['without an answer', lost, /No answer came/, 1],
 ])('a request %s is told, and repeated without a question only when nothing can have arrived', async (...given) => {
